@@ -223,7 +223,7 @@ def cooking(home):
     eyes = dict(base=(.25, 1.70, 9) if home == 1 else (.18, 1.70, 7), oven=(.05, 1.58, 2) if home == 1 else (-.50, 1.62, -18), microwave=(.52 * aside, 1.62, 18 * aside), grill=(.40 * aside, 1.45, 14 * aside))
     start = Tag('ObjectsLoaderCocina_StartAction', positionActive='CookSpot', positionPasive='SecondCook', **{f'{name}CameraPosition': f'{name.title()}Eye' for name in eyes})
     lenses = [obj(f'{name.title()}Eye', at=(x, y, 1.55), turn=(22 if y > 1.5 else 14, 180 + yaw, 0)) for name, (x, y, yaw) in eyes.items()]
-    loader = Tag('ObjectsLoaderCocina', webCameraPlace='Webcam', utilsParent='Tools', utils_hiden_Parent='Away', startActionObject='CookSpot', collaboratorActionsParent='Helpers')
+    loader = Tag('ObjectsLoaderCocina', webCameraPlace='Webcam', utilsParent='Tools', utils_hiden_Parent='Away', stove='Stove', startActionObject='CookSpot', collaboratorActionsParent='Helpers')
     return corner('CookingCorner', 'cooking', home, loader, shelf(home, 'GameShelfCocina', Tag('TReceiptShelf', trStart='ShelfSpot', trDestiny='Boxes')), (0, 1.05), standing,
                   obj('Tools', *(obj(name, at=at, turn=180 * (home > 1 and at[2] > 1)) for name, at in tools.items())), obj('Away'),
                   obj('CookSpot', start, *lenses, at=cook, turn=turn), webcam('Webcam', 42, nearest=1.16 if home == 1 else 1.02), obj('SecondCook', at=np.add(cook, (-.66, 0, 0)), turn=turn), obj('Helpers', *helpers))

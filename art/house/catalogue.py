@@ -25,3 +25,15 @@ def pieces(name, first, last):
             PIECES[f'{name}{n}'] = make
         return build
     return register
+
+
+def named(name):
+    """Marks a function that fills the piece of this name."""
+    def register(build):
+        def make():
+            p = Piece(name)
+            build(p)
+            return p
+        PIECES[name] = make
+        return build
+    return register

@@ -1,8 +1,9 @@
 """The consoles of Port Pudding: each maker repeats one mistake with pride. Foot at the origin, front along +z, at most
 .16 high. Old phones, handhelds and tablets lean back and look into the room."""
+import numpy as np
 from catalogue import piece, pieces
-from forms import Look, disc, rectangle
-from looks import CORAL, DARK_WOOD, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
+from forms import Look, curve, disc, rectangle
+from looks import CORAL, DARK_WOOD, GOLD, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 
 LAMP = light('9fe0c5', .9)
 LEAN = -14
@@ -100,50 +101,146 @@ def button(p, tone, x, y, r=.008):
     p.ball(gloss(tone), r, (x, y, .012 + (.06 - y) * .25), .5, 8, 4, (90 + LEAN, 0, 0))
 
 
+def leaning(x, up, ahead, middle):
+    """A place on something that leans back round its middle."""
+    a = np.radians(LEAN)
+    return np.array((x, middle + up * np.cos(a) - ahead * np.sin(a), up * np.sin(a) + ahead * np.cos(a)))
+
+
 @pieces('portable_b1g', 1, 4)
 def tofu(p, n):
-    """Tofu Union: a soft white block that says sorry and wins."""
+    """Tofu Union: a soft white block that says sorry and wins. Firm, it trains; silken, it rests; smoked, it smokes."""
     shell = (gloss('f7f2e6', .5), Look('efe6d2', .7), gloss('ffffff', .15), Look('b98a5e', .55))[n - 1]
     deep = .032 if n == 2 else .022
-    p.box(shell, (.19, .100, deep), (0, .052, 0), .012, (LEAN, 0, 0))
+    middle, place = .052, lambda x, up, ahead=0: leaning(x, up, ahead, .052)
+    if n == 3:
+        p.pillow(Look('f7a8c0', .3), (.235, .150, .050), place(0, .012, -.024), (LEAN, 0, 0))
+        for x in (-.108, .108):
+            for up in (-.052, .080):
+                p.ball(GOLD, .009, place(x, up, -.024), 1, 8, 4)
+    p.box(shell, (.19, .100, deep), (0, middle, 0), .012, (LEAN, 0, 0))
     front = deep / 2 + .0022
     screen(p, .095, .066, .0525, front)
     for x, tone in ((-.072, INK.colour), (.066, CORAL), (.080, SUN)):
         p.ball(gloss(tone), .0085, (x, .052 + (x > .07) * .014, front - .002 - (x > .07) * .0035), 1, 8, 4, deep=.5)
+    if n == 2:      # a headband, and arms that are proud of themselves
+        p.box(gloss(CORAL), (.193, .014, deep + .004), place(0, .041), .005, (LEAN, 0, 0))
+        for side in (-1, 1):
+            shoulder, elbow, fist = place(side * .088, .030), place(side * .125, .022), place(side * .120, .070)
+            p.rod(shell, shoulder, elbow, .012, .014, 8)
+            p.ball(shell, .0165, (shoulder + elbow) / 2 + (0, .008, 0), .9, 8, 5)
+            p.rod(shell, elbow, fist, .014, .009, 8, caps='a')
+            p.ball(shell, .015, fist, 1, 8, 5)
+    if n == 3:
+        for side in (-1, 1):
+            p.plate(gloss('e5578c'), curve([(0, .004), (side * .030, .024), (side * .050, .016), (side * .048, -.012), (side * .026, -.014), (0, -.004)], 2), .012, place(0, .060, .004), (LEAN, 0, 0), edge=.003)
+        p.ball(gloss('c93f74'), .0095, place(0, .060, .012), 1.1, 8, 5)
+    if n == 4:
+        for i in range(4):
+            p.box(Look('7a4f30', .55), (.006, .034, .002), place(-.086 + .010 * i, -.030, deep / 2), 0, (LEAN, 0, 0))
+            p.box(Look('7a4f30', .55), (.006, .034, .002), place(.056 + .010 * i, -.030, deep / 2), 0, (LEAN, 0, 0))
+        p.box(gloss('b5573f', .6), (.034, .040, .026), place(.062, .064), .003, (LEAN, 0, 0))
+        p.box(gloss('8e3f30', .6), (.042, .010, .034), place(.062, .086), .003, (LEAN, 0, 0))
+        for x, up, r in ((.056, .100, .012), (.040, .112, .015), (.018, .118, .018)):
+            p.ball(Look('f3efe8', .9, even=True), r, place(x, up), .9, 9, 5)
 
 
 @pieces('portable_b2g', 1, 4)
 def mitten(p, n):
-    """Mitten Machines: knits the cases."""
+    """Mitten Machines: knits the cases. The light one has wings, and the small ones live in pockets."""
     size = (1, .92, .78, .66)[n - 1]
     wool = cloth((CORAL, SKY, TEAL, VIOLET)[n - 1])
+    up = (0, .020, .014, .022)[n - 1]
     hand = [(-.055, 0), (.055, 0), (.060, .050), (.092, .072), (.098, .094), (.080, .102), (.056, .088), (.052, .128), (.028, .150), (-.028, .150), (-.052, .128), (-.060, .050)]
-    p.plate(wool, [(x * size, y * size) for x, y in hand], .024, (0, .004, 0), (LEAN, 0, 0), edge=.007)
-    p.box(cloth('fbeed4'), (.122 * size, .022 * size, .030), (0, .012 * size, .001), .008, (LEAN, 0, 0))
-    screen(p, .078 * size, .058 * size, .095 * size + .004, .0130 - .024 * size)
+    p.plate(wool, [(x * size, y * size) for x, y in hand], .024, (0, .004 + up, 0), (LEAN, 0, 0), edge=.007)
+    p.box(cloth('fbeed4'), (.122 * size, .022 * size, .030), (0, .012 * size + up, .001), .008, (LEAN, 0, 0))
+    screen(p, .078 * size, .058 * size, .095 * size + .004 + up, .0130 - .024 * size)
     for x, tone in ((-.022, INK.colour), (.010, SUN), (.028, PINK)):
-        p.ball(gloss(tone), .0075 * size, (x * size, .046 * size, .0125 - .0115 * size), 1, 8, 4, deep=.5)
+        p.ball(gloss(tone), .0075 * size, (x * size, .046 * size + up, .0125 - .0115 * size), 1, 8, 4, deep=.5)
+    if n == 2:      # it hardly touches the shelf
+        for side in (-1, 1):
+            for long, lean in ((.058, 18), (.050, -4), (.038, -26)):
+                a = np.radians(lean)
+                way = np.array((side * np.cos(a), np.sin(a), 0)) * long
+                p.rod(cloth('fffaf0'), (side * .048, .060, -.022), (side * .048, .060, -.022) + way, .010, .006, 7)
+                p.ball(cloth('fffaf0'), .0065, (side * .048, .060, -.022) + way, 1, 7, 4)
+        for x in (-.030, .030):
+            p.ball(cloth('fffaf0'), .017, (x, .012, .004), .75, 8, 5)
+    if n >= 3:
+        pocket(p, cloth('4f79b8'), .066 if n == 4 else .074, .050, .0250, SUN)
     if n == 4:
-        p.box(cloth('fbeed4'), (.036, .026, .030), (-.020, .030, 0), .004, (LEAN, 0, 0))
+        pocket(p, cloth('3c5f99'), .050, .034, .0330, SUN)
+        for side in (-1, 1):
+            p.ball(GOLD, .007, (side * .056, .044, .0330), 1, 8, 4, deep=.6)
+        p.ball(GOLD, .008, (0, .030, .0420), 1, 8, 4, deep=.6)
+
+
+def pocket(p, denim, half, high, front, thread):
+    """Sewn on with a coarse thread. It covers the lower end of what is in it."""
+    outline = [(-half, high), (-half * .94, .012), (0, 0), (half * .94, .012), (half, high)]
+    p.plate(denim, outline, .012, (0, .001, front - .006), edge=.003, smooth=False)
+    if front < .03:
+        p.plate(denim.dark(.85), outline, .010, (0, .001, -.030), edge=.002, smooth=False)
+        for side in (-1, 1):
+            p.box(denim.dark(.9), (.008, high - .010, .050), (side * half * .96, high / 2 + .006, -.004), .002)
+    inner = [(x * .88, .006 + y * .86) for x, y in outline]
+    for a, b in zip(inner, inner[1:] + inner[:1]):
+        a, b = np.array(a), np.array(b)
+        many = max(2, int(np.linalg.norm(b - a) / .012))
+        for i in range(many):
+            p.strokes(gloss(thread, .6), [[a + (b - a) * (i + .2) / many, a + (b - a) * (i + .7) / many]], (0, .001, front + .0008), .0022)
 
 
 @pieces('tablet_b1g', 1, 2)
 def tray(p, n):
-    """Carpenters make it: a tray that also is a tablet."""
+    """Carpenters make it: a tray that also is a tablet. The second has handles, and tea."""
     p.box(WOOD, (.25, .165, .014), (0, .084, 0), .005, (LEAN, 0, 0))
     for x in (-.118, .118):
         p.box(DARK_WOOD, (.014, .165, .024), (x, .084, .002), .004, (LEAN, 0, 0))
     screen(p, .205, .135, .0845, .0090)
     if n == 2:
-        for x in (-.045, .045):
-            p.rod(METAL, (x, .160, -.018), (x, .190, -.026), .006, around=6)
-        p.rod(METAL, (-.050, .190, -.026), (.050, .190, -.026), .007, around=6, caps='ab')
+        place = lambda x, up, ahead=0: leaning(x, up, ahead, .084)
+        for side in (-1, 1):
+            for up in (-.030, .030):
+                p.rod(GOLD, place(side * .122, up), place(side * .146, up), .0055, around=6)
+            p.rod(GOLD, place(side * .146, -.036), place(side * .146, .036), .0075, around=8, caps='ab')
+            for up in (-.074, .074):
+                p.box(GOLD, (.020, .020, .028), place(side * .117, up, .002), .003, (LEAN, 0, 0))
+        at = place(.072, .0835, -.002)      # the cup stands on the rim
+        p.lathe(gloss('fffaf0', .2), [(.020, 0), (.022, .002), (.010, .003), (.019, .012), (.021, .026), (.021, .026), (.018, .026), (.016, .020)], at, around=12)
+        p.lathe(gloss('b9703a', .3), [(.0175, .021), (0, .0215)], at, around=10)
+        p.ring(gloss('fffaf0', .2), .008, .0022, at + (.024, .015, 0), (90, 0, 0), 10, 4)
+        p.rod(gloss('e0a356', .7), place(-.070, .0835, 0), place(-.070, .0905, 0), .017, around=12)
 
 
 @pieces('tablet_b2g', 1, 2)
 def plank(p, n):
-    p.box(PALE, (.27, .120, .026 if n == 1 else .009), (0, .062, 0), .004, (LEAN, 0, 0))
-    screen(p, .22, .092, .0625, .0155 if n == 1 else .0068, 'ffc9a0')
+    """Rough, with nails; then planed, and the plane comes with it."""
+    place = lambda x, up, ahead=0: leaning(x, up, ahead, .062)
+    if n == 1:
+        saw = [(-.135, -.060), (.130, -.060), (.136, -.040), (.126, -.020), (.140, .004), (.128, .028), (.137, .060), (-.130, .060), (-.140, .036), (-.127, .014), (-.138, -.012), (-.126, -.036)]
+        p.plate(PALE, saw, .026, (0, .062, 0), (LEAN, 0, 0), smooth=False)
+        for x in (-.121, .119):
+            for up in (-.046, .046):
+                p.ball(METAL, .0065, place(x, up, .013), 1, 8, 4, deep=.5)
+        nail = place(.085, .060), place(.098, .092)
+        p.rod(METAL, *nail, .0028, around=6)
+        p.ball(METAL, .0070, nail[1], .4, 8, 4, (0, 0, -22))
+        return screen(p, .22, .092, .0625, .0155, 'ffc9a0')
+    p.box(PALE, (.27, .120, .009), (0, .062, 0), .004, (LEAN, 0, 0))
+    p.box(GOLD, (.274, .006, .013), place(0, -.056), .002, (LEAN, 0, 0))
+    screen(p, .22, .092, .0625, .0068, 'ffc9a0')
+    at = place(.055, .060)
+    p.box(DARK_WOOD, (.105, .022, .026), at + (0, .011, 0), .004)
+    p.box(METAL, (.100, .004, .028), at + (0, .001, 0), .001)
+    p.box(METAL, (.006, .034, .020), at + (.006, .032, 0), .001, (0, 0, -28))
+    p.ball(gloss(CORAL), .0105, at + (-.036, .032, 0), 1.1, 10, 5)
+    p.rod(gloss(CORAL), at + (.034, .020, 0), at + (.044, .046, 0), .0085, .0065, 8)
+    for x, r, turns in ((-.040, .015, 1.6), (-.075, .012, 1.4), (-.104, .009, 1.2)):      # shavings
+        curl = [place(x, .060) + np.array((r * (1 - .30 * a / 6) * np.cos(a), r + r * (1 - .30 * a / 6) * np.sin(a), 0)) for a in np.linspace(-np.pi / 2, turns * 2 * np.pi - np.pi / 2, 14)]
+        for a, b in zip(curl, curl[1:]):
+            way = b - a
+            p.box(Look('f3d3a2', .5), (np.linalg.norm(way) * 1.1, .0022, .017), (a + b) / 2, 0, (0, 0, np.degrees(np.arctan2(way[1], way[0]))))
 
 
 @pieces('old_phone_', 1, 4)

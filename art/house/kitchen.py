@@ -107,6 +107,14 @@ def tap(p, at, high, reach):
         p.ball(gloss(tone), .015, (x + side * .070, y + .031, z), around=6, rings=4)
 
 
+def hob(p, rings=4):
+    """The top of a stove. The first two rings are those in front."""
+    p.box(gloss('40375a', .15), (.60, .018, DEEP + .01), (0, COUNTER - .006, .005), .007, without='bottom')
+    for x, z, r in ((-.14, .12, .085), (.14, .12, .070), (-.14, -.13, .070), (.14, -.13, .085))[:rings]:
+        p.sheet(gloss('8b7fa8', .3), disc(r, 0, 0, 16), (x, COUNTER + .0035, z), (-90, 0, 0))
+        p.sheet(gloss('4d4369', .2), disc(r - .012, 0, 0, 16), (x, COUNTER + .0043, z), (-90, 0, 0))
+
+
 @piece
 def stove(p):
     """Four rings, an oven with its own light, and soup. `oven` opens downwards."""
@@ -117,10 +125,7 @@ def stove(p):
     p.box(METAL, (wide - .10, .010, .38), (0, .25, front - .20), 0, without='back left right bottom')
     p.lathe(gloss('e0a356', .7), [(.13, .256), (.15, .30), (.12, .325), (0, .335)], (0, 0, front - .18), around=14)
     p.box(INK, (wide - .04, .05, DEEP - .10), (0, .025, -.02), 0, without='top bottom')
-    p.box(gloss('40375a', .15), (wide, .018, DEEP + .01), (0, COUNTER - .006, .005), .007, without='bottom')
-    for x, z, r in ((-.14, .12, .085), (.14, .12, .070), (-.14, -.13, .070), (.14, -.13, .085)):
-        p.sheet(gloss('8b7fa8', .3), disc(r, 0, 0, 16), (x, COUNTER + .0035, z), (-90, 0, 0))
-        p.sheet(gloss('4d4369', .2), disc(r - .012, 0, 0, 16), (x, COUNTER + .0043, z), (-90, 0, 0))
+    hob(p)
     for i in range(4):
         p.lathe(gloss(CORAL if i == 1 else CREAM.colour, .4), [(.018, 0), (.016, .020), (.016, .020), (0, .021)], (-.195 + i * .13, COUNTER - .075, DEEP / 2 - .022), (90, 0, 0), 8)
     oven = p.part('oven', (0, .11, DEEP / 2 - .020))

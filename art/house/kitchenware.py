@@ -4,10 +4,8 @@ import numpy as np
 from catalogue import piece, pieces
 from forms import Look, curve, disc, rectangle
 from kitchen import DEEP, cupboard
-from looks import CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
+from looks import CHROME, CORAL, CREAM, DARK_WOOD, GOLD, INK, LEAF, METAL, MINT, PALE, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
 from measures import COUNTER
-
-GOLD = gloss('f0b83f', .2)
 
 
 @piece
@@ -62,22 +60,6 @@ def mixer(p):
         p.ring(CHROME, .024, .003, (x, -.145, .055), (90, 90, 0), 10, 4)
 
 
-@pieces('microwave', 1, 2)
-def microwave(p, n):
-    shell = (gloss('f7f2e6', .35), gloss(CORAL, .25))[n - 1]
-    p.box(shell, (.44, .26, .32), (0, .137, 0), .022)
-    p.box(INK, (.28, .18, .010), (-.055, .140, .160), .010, without='back')
-    p.sheet(light('ffcf7a', .45), rectangle(.23, .13), (-.055, .140, .1655))
-    p.sheet(light('9fe0c5', .8), rectangle(.075, .028), (.150, .205, .1605))
-    for i in range(2 + n):
-        p.rod(gloss((SUN, PINK, TEAL, VIOLET)[i]), (.150, .158 - .036 * i, .155), (.150, .158 - .036 * i, .176), .013, around=10)
-    if n == 2:      # louder
-        p.rod(gloss(TEAL, .3), (-.235, .155, 0), (-.300, .185, 0), .020, .062, around=18, caps='')
-        p.rod(INK, (-.298, .184, 0), (-.240, .158, 0), .060, .018, around=18, caps='')
-    for x in (-.17, .17):
-        p.box(INK, (.05, .012, .24), (x, .005, 0), .003)
-
-
 @pieces('cookingpot', 1, 3)
 def pot(p, n):
     """One with a lid, one with ears, and one of destiny."""
@@ -96,10 +78,21 @@ def pot(p, n):
     if n == 1:         # its lid is a little late
         p.lathe(metal, [(r * .96, 0), (r, .004), (r * .90, .012), (r * .5, .024), (0, .028)], (.012, .146, -.052), (10, 0, 4), 24)
         p.ball(gloss(SUN, .3), .016, (.010, .186, -.046), .9, 12, 8)
-    if n == 3:
-        for i in range(5):
-            a = np.radians(-50 + 25 * i)
-            p.ball(GOLD, .008, (r * 1.10 * np.sin(a), .055, r * 1.10 * np.cos(a)), 1, 8, 5, deep=.6)
+    if n == 3:         # it knows the future, and stands on golden feet
+        for i in range(12):
+            a = np.radians(30 * i)
+            p.sheet(GOLD, star((.025, .016)[i % 2]), (r * 1.105 * np.sin(a), .056, r * 1.105 * np.cos(a)), (0, 30 * i, 0))
+        for i in range(3):
+            a = np.radians(60 + 120 * i)
+            p.ball(GOLD, .020, (r * .84 * np.sin(a), .010, r * .84 * np.cos(a)), .9, 8, 5)
+        p.sheet(light('c3adff', .6), star(.052), (0, .1012, 0), (-90, 0, 0))
+        for i in range(6):
+            a = i * 2.4
+            p.sheet(light('fff0b8', .8), disc(.005, .075 * np.sin(a), .075 * np.cos(a), 5), (0, .1012, 0), (-90, 0, 0))
+
+
+def star(size):
+    return [(size * (.45 if i % 2 else 1) * np.sin(i * np.pi / 5), size * (.45 if i % 2 else 1) * np.cos(i * np.pi / 5)) for i in range(10)]
 
 
 @pieces('pan', 1, 3)
@@ -116,7 +109,7 @@ def pan(p, n):
     if n == 2:      # and a second grip
         p.ring(INK, .020, .006, (0, .002, z + r + .012), around=14, sides=6)
     if n == 3:
-        p.sheet(metal, np.array([(np.sin(i * np.pi / 5) * (.036 if i % 2 else .016), np.cos(i * np.pi / 5) * (.036 if i % 2 else .016)) for i in range(10)]), (0, .0152 - deep, z), (-90, 0, 0))
+        p.sheet(metal, star(.036), (0, .0152 - deep, z), (-90, 0, 0))
 
 
 @piece
@@ -135,20 +128,6 @@ def fryer(p):
     p.box(METAL, (.15, .020, .16), (0, .210, .01), .003)
     p.rod(INK, (0, .215, .09), (0, .255, .24), .012, around=8)
     p.rod(gloss(SUN), (-.07, .10, .148), (-.07, .10, .168), .020, around=10)
-
-
-@pieces('oven', 1, 3)
-def oven(p, n):
-    """Calm Oven, for its own place in the row."""
-    shell = (WHITE, gloss(TEAL, .3), gloss('4c4670', .2))[n - 1]
-    p.box(shell, (.60, COUNTER, DEEP - .02), (0, COUNTER / 2, 0), .014)
-    for i in range(1 if n < 3 else 2):
-        y = .40 if n < 3 else .26 + .32 * i
-        p.box(INK, (.50, .40 if n < 3 else .27, .012), (0, y, DEEP / 2 - .010), .010, without='back')
-        p.sheet(light('ffb45c', .7), rectangle(.40, .26 if n < 3 else .16), (0, y - .02, DEEP / 2 - .003))
-        p.rod(GOLD if n == 3 else CHROME, (-.20, y + (.17 if n < 3 else .115), DEEP / 2 + .02), (.20, y + (.17 if n < 3 else .115), DEEP / 2 + .02), .010, around=8, caps='ab')
-    for i in range(4):
-        p.rod(gloss((CORAL, SUN, TEAL, VIOLET)[i]), (-.18 + .12 * i, COUNTER - .07, DEEP / 2 - .012), (-.18 + .12 * i, COUNTER - .07, DEEP / 2 + .008), .018, around=10)
 
 
 @piece
@@ -178,33 +157,6 @@ def jeringuillas(p):
         p.rod(CHROME, (x, -.11, 0), (x, -.06, 0), .002, .005, around=5)
         p.rod(WHITE, (x, .045, 0), (x, .09, 0), .005, around=6)
         p.rod(WHITE, (x, .088, 0), (x, .093, 0), .014, around=8)
-
-
-@pieces('chefdesk', 1, 4)
-def desk(p, n):
-    """The cook's own place on a worktop: Wobbly Desk … Chef's Ship."""
-    wood = (DARK_WOOD, WOOD, gloss('eef0f4', .2), gloss(TEAL, .25))[n - 1]
-    p.box(wood, (.34 + .04 * n, .024, .24 + .02 * n), (0, .012, .02), .008, (0, 5 if n == 1 else 0, 0), without='bottom')
-    if n == 1:      # a spoon under one corner
-        p.ball(CHROME, .018, (.17, .006, .12), .4, 8, 4)
-    for i in range(n + 1):
-        x, high = -.20 + .082 * i, .095 - .012 * (i % 3)
-        tone = (TEAL, CORAL, SUN, VIOLET, SKY)[i]
-        p.lathe(gloss(tone, .4), [(.034, 0), (.034, high), (.034, high), (0, high)], (x, 0, -.17), around=12)
-        p.lathe(PALE, [(.037, high), (.037, high + .016), (.037, high + .016), (0, high + .018)], (x, 0, -.17), around=12)
-    if n == 2:      # a rolling pin that doesn't roll away
-        p.rod(PALE, (-.02, .046, -.055), (.10, .046, -.075), .020, around=12, caps='ab')
-        p.rod(gloss(CORAL), (-.050, .046, -.050), (.130, .046, -.080), .008, around=8, caps='ab')
-    if n >= 3:      # a rail with spoons; at the side, so that a camera sees the board
-        for z in (-.16, .16):
-            p.rod(CHROME, (-.30, 0, z), (-.30, .30, z), .007, around=6)
-        p.rod(CHROME, (-.30, .29, -.17), (-.30, .29, .17), .007, around=6, caps='ab')
-        for i in range(4):
-            p.rod(GOLD, (-.29, .285, -.12 + .08 * i), (-.29, .17, -.12 + .08 * i), .004, around=5)
-            p.ball(GOLD, .018, (-.29, .16, -.12 + .08 * i), 1.3, 8, 4, deep=.4)
-    if n == 4:      # it has a sail
-        p.rod(DARK_WOOD, (.29, 0, -.10), (.29, .36, -.10), .008, around=6)
-        p.plate(gloss(CREAM.colour, .7), [(0, .06), (.15, .06), (0, .34)], .004, (.285, 0, -.10), (0, 90, 0))
 
 
 # ---- what is in the other hand, or before the cook

@@ -26,3 +26,6 @@ def gloss(colour, rough=.3):
 
 def light(colour, glow=.9):
     return Look(colour, .6, glow=glow)
+
+
+GOLD = gloss('f0b83f', .2)      # of what is dear

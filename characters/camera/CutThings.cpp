@@ -4,24 +4,29 @@
 #include <utility>
 
 #include "platform/render/Camera.h"
-#include "platform/render/Renderer.h"
+#include "platform/render/ModelRenderer.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
 
 using namespace platform;
 
+// Measures a model by its own box, because its box in the world is too large if it stands at an angle.
 CutThings::Reach CutThings::ReachOf(const Renderer& part, const Camera& eye) {
-    const Box box = part.GetBounds();
-    const vec3 ahead = eye.GetObject().GetForward();
-    const float middle = glm::dot(box.Centre() - eye.GetObject().GetPosition(), ahead),
-                half = glm::dot(glm::abs(ahead), box.Size()) / 2;
+    const auto* shown = dynamic_cast<const ModelRenderer*>(&part);
+    const bool isModel = shown && shown->model;
+    const Box box = isModel ? shown->model->bounds : part.GetBounds();
+    const mat4 place = isModel ? part.GetObject().GetMatrix() : mat4(1);
+    const vec3 ahead = eye.GetObject().GetForward(), centre(place * vec4(box.Centre(), 1));
+    const float middle = glm::dot(centre - eye.GetObject().GetPosition(), ahead),
+                half = glm::dot(glm::abs(glm::transpose(glm::mat3(place)) * ahead), box.Size()) / 2;
     return {middle - half, middle + half};
 }
 
 void CutThings::Hide(Renderer& part, const std::function<bool(const SceneObject&)>& isKept) {
     if (part.alpha != 1 || isKept(part.GetObject())) return;
+    hidden_.push_back({part, part.castsShadow});
     part.alpha = 0;
-    hidden_.emplace_back(part);
+    part.castsShadow = false;
 }
 
 void CutThings::LeaveOut(const Camera& eye, float largest,
@@ -43,6 +48,6 @@ void CutThings::ClearUntil(float metres, const Camera& eye,
 }
 
 void CutThings::ShowAgain() {
-    for (const Ref<Renderer>& part : std::exchange(hidden_, {}))
-        if (part) part->alpha = 1;
+    for (const Hidden& one : std::exchange(hidden_, {}))
+        if (one.part) one.part->alpha = 1, one.part->castsShadow = one.castsShadow;
 }

@@ -1,5 +1,5 @@
 // What stands where a camera begins to see would be cut in two: a plant, a lamp. It is left out as a whole,
-// until all is shown again.
+// with its shadow, until all is shown again.
 #pragma once
 #include <functional>
 #include <vector>
@@ -28,5 +28,9 @@ private:
     };
     static Reach ReachOf(const platform::Renderer& part, const platform::Camera& eye);
     void Hide(platform::Renderer& part, const std::function<bool(const platform::SceneObject&)>& isKept);
-    std::vector<platform::Ref<platform::Renderer>> hidden_;
+    struct Hidden {
+        platform::Ref<platform::Renderer> part;
+        bool castsShadow;  // when it is shown
+    };
+    std::vector<Hidden> hidden_;
 };

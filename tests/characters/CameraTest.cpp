@@ -5,6 +5,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraFingers.h"
 #include "characters/camera/CameraMove.h"
+#include "characters/camera/CutThings.h"
 #include "characters/camera/FadeObject.h"
 #include "characters/camera/KeepsWhole.h"
 #include "characters/camera/MousePick.h"
@@ -685,6 +686,30 @@ TEST_CASE("a camera that would cut somebody or something open doesn't show them"
     CHECK(look.alpha == 1);
     CHECK(wood.alpha == 1);
     CHECK(look.castsShadow);
+}
+
+TEST_CASE("a thing that a camera would cut is left out with its shadow, and one just behind is not") {
+    House house;
+    SceneObject& chest = World::Get().GetScene().AddChild("Chest");
+    chest.SetDegrees({0, 45, 0});
+    ModelRenderer& wood = chest.AddComponent<ModelRenderer>();
+    wood.SetModel(Model::Load("house/toy_chest"));
+    SceneObject& lens = World::Get().GetScene().AddChild("Lens");
+    lens.SetDegrees({0, 45, 0});
+    Camera& eye = lens.AddComponent<Camera>();
+    eye.nearest = 1;
+    CutThings cut;
+    const auto leaveOutFrom = [&](float away) {
+        lens.SetPosition(wood.GetBounds().Centre() - away * lens.GetForward());
+        cut.LeaveOut(eye, 2, [](const SceneObject&) { return false; });
+    };
+    leaveOutFrom(1);
+    CHECK(wood.alpha == 0);
+    CHECK_FALSE(wood.castsShadow);
+    cut.ShowAgain();
+    CHECK(wood.castsShadow);
+    leaveOutFrom(1.02f + wood.model->bounds.Size().z / 2);
+    CHECK(wood.alpha == 1);
 }
 
 TEST_SUITE_END();

@@ -25,6 +25,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/ObjectsLoaderCocina.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/THeadphone.h"
@@ -245,6 +246,21 @@ TEST_CASE("a kitchen tool lies at its place once, big or small, and the one that
     Unpack(house);
     CHECK(find(int(Pan2)).empty());  // the plainer pan isn't put up, and the better one stays
     CHECK(find(int(Pan3)).size() == 1);
+}
+
+TEST_CASE("an oven takes the place of the kitchen's stove") {
+    const auto stoveStands = [] {
+        return World::Get().FindComponent<ObjectsLoaderCocina>()->stove->IsActive();
+    };
+    for (const char* home : {"house=1", "house=2", "house=4"}) {
+        INFO(home);
+        LivingHouse house(ChannelType::Cocina, 20, {home});
+        house.engine().AddMoney(5000);
+        CHECK(stoveStands());
+        house.engine().purchaseUtensilio(*UtensilioDAO::GetById(int(UtensilioDAO::Utensilio::Oven1)), 1);
+        Unpack(house);
+        CHECK_FALSE(stoveStands());
+    }
 }
 
 TEST_CASE("every instrument that comes has a place of its own") {

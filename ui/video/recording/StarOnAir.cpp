@@ -247,7 +247,9 @@ void StarOnAir::LeaveOutWhatIsCut() {
     const Camera& eye = *cameraWebRT->GetEye();
     constexpr float largest = 1.3f, flat = .3f;  // metres; desks and walls are larger, and floors flatter
     const auto isKept = [this](const SceneObject& part) {
-        return IsPartOf(part, *star_) || (workbench_ && IsPartOf(part, *workbench_));
+        if (IsPartOf(part, *star_) || (workbench_ && IsPartOf(part, *workbench_))) return true;
+        const auto* tool = part.FindComponentAbove<TGenericUtensilio>();
+        return tool && tool->IsOven();  // pots and pans stand on it
     };
     cut_.LeaveOut(eye, largest, isKept);
     if (!backdrop_) return;

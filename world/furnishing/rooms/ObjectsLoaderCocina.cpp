@@ -22,7 +22,7 @@
 #include "world/objects/work/TGenericIngrediente.h"
 #include "world/objects/work/TGenericUtensilio.h"
 
-COMPONENT(ObjectsLoaderCocina, cameraPlace, webCameraPlace, utilsParent, utils_hiden_Parent,
+COMPONENT(ObjectsLoaderCocina, cameraPlace, webCameraPlace, utilsParent, utils_hiden_Parent, stove,
           startActionObject, collaboratorActionsParent)
 
 // A small tool (size 0) has two models, one at its place and one in the cook's hands. A big one has only one.
@@ -54,6 +54,7 @@ platform::Routine ObjectsLoaderCocina::InitAnchors() {
 platform::Routine ObjectsLoaderCocina::LoadCocina() {
     if (!Loader::IsInHouse()) co_return;
     co_await platform::NextFrame();
+    ShowStoveUnlessOven();
     for (const auto* row : UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased)) {
         if (const Utensilio tool = GetUtensilio(*row, true))
             FinishCocinaUtilColocation(*row, tool, GetCocinaUtilAnchor(*row));
@@ -132,7 +133,17 @@ void ObjectsLoaderCocina::DeleteOldCocinaTools() {
         for (auto* tool : utilsParent->FindComponents<TGenericUtensilio>())
             if (std::ranges::none_of(owned, [&](const auto* row) { return row->Id == tool->utensilio; }))
                 tool->GetObject().Destroy();
+    ShowStoveUnlessOven();
     FloorsOnShow::Refresh();
+}
+
+// Hides the corner's own stove while the player has an oven, because the oven stands in the same place.
+void ObjectsLoaderCocina::ShowStoveUnlessOven() {
+    constexpr auto oven = std::int64_t(UtensilioDAO::UtensilioFamilyType::Oven);
+    if (stove)
+        stove->SetActive(
+            std::ranges::none_of(UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased),
+                                 [](const auto* row) { return row->Id_family == oven; }));
 }
 
 // ---- Food

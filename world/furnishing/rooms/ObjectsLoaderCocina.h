@@ -34,6 +34,7 @@ public:
     void ReUpdateCocinaUtensilio(Utensilio utensilio, bool isStatic);
     void DisposeUtensilio(Utensilio utensilio);
     void DeleteOldCocinaTools();
+    void ShowStoveUnlessOven();
 
     Ingrediente GetIngrediente(int ingredientFamily);
     Ingrediente CreateIngredient(int ingredientFamily);
@@ -46,7 +47,7 @@ public:
 
     Node cameraPlace;
     platform::Ref<CameraWebCamRealtimeRT> webCameraPlace;
-    Node utilsParent, utils_hiden_Parent;
+    Node utilsParent, utils_hiden_Parent, stove;
     platform::Ref<ObjectsLoaderCocina_StartAction> startActionObject;
     Node collaboratorActionsParent;
     std::map<std::string, Node, std::less<>> anchorsUtils;  // by family of tools

@@ -57,6 +57,10 @@ bool TGenericUtensilio::StandsTall() const {
     return row &&
            (row->Id_family == int(Microwave) || row->Id_family == int(Grill) || row->Id_family == int(Fryer));
 }
+bool TGenericUtensilio::IsOven() const {
+    const auto row = UtensilioDAO::GetUtensilio(utensilio);
+    return row && row->Id_family == int(UtensilioDAO::UtensilioFamilyType::Oven);
+}
 bool TGenericUtensilio::ShowsCookingTo(platform::vec3 eye) const {
     const auto row = UtensilioDAO::GetUtensilio(utensilio);
     const bool isOpenAbove = !row || row->Id_family != int(UtensilioDAO::UtensilioFamilyType::Microwave);

@@ -19,6 +19,7 @@ public:
     void StopAnimation(Character character);
     bool ShowsCookingTo(platform::vec3 eye) const;  // it is in use, and not only seen from behind
     bool StandsTall() const;                        // on the worktop, between the cook and a camera
+    bool IsOven() const;                            // it stands where the kitchen's stove would be
 
     int utensilio = 0;  // the id of its row in Cocina_utensilio_data
     int group = 0;

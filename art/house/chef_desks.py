@@ -76,25 +76,25 @@ def chefdesk4(p):
     """Chef's Ship: a deck, a bow with a golden spoon on it, and a sail that is a tablecloth. The spices travel as barrels."""
     hull, deck = gloss(TEAL, .25), Look('d9a066', .5, grain=.6)
     outline = [(-.250, -.130), (.190, -.130), (.262, -.090), (.325, .020), (.262, .130), (.190, .170), (-.250, .170)]
-    p.plate(hull, [(x, -z) for x, z in outline], .046, (0, .023, 0), (-90, 0, 0), edge=.006)
+    p.plate(hull, [(x, -z) for x, z in outline], .021, (0, .0105, 0), (-90, 0, 0), edge=.004)
     inner = [(x * .94 - .004, .020 + (z - .020) * .88) for x, z in outline]
-    p.plate(deck, [(x, -z) for x, z in inner], .004, (0, .0475, 0), (-90, 0, 0), edge=.001, back=False)
-    p.plate(GOLD, [(x * 1.012, -(.020 + (z - .020) * 1.02)) for x, z in outline], .010, (0, .034, 0), (-90, 0, 0), edge=.002)
+    p.plate(deck, [(x, -z) for x, z in inner], .004, (0, .0220, 0), (-90, 0, 0), edge=.001, back=False)
+    p.plate(GOLD, [(x * 1.012, -(.020 + (z - .020) * 1.02)) for x, z in outline], .006, (0, .0130, 0), (-90, 0, 0), edge=.002)
     bow = [(.200, -.128), (.262, -.090), (.325, .020), (.262, .130), (.200, .168)]
-    p.plate(hull, [(x, -z) for x, z in bow], .050, (0, .068, 0), (-90, 0, 0), edge=.008)
-    p.ring(GOLD, .036, .006, (.236, .150, .020), (90, 0, 0), 14, 5)      # the wheel
+    p.plate(hull, [(x, -z) for x, z in bow], .062, (0, .036, 0), (-90, 0, 0), edge=.008)
+    p.ring(GOLD, .036, .006, (.236, .124, .020), (90, 0, 0), 14, 5)      # the wheel
     for i in range(4):
         a = i * np.pi / 4
         way = np.array((np.sin(a), np.cos(a), 0)) * .052
-        p.rod(GOLD, (.236, .150, .020) - way, (.236, .150, .020) + way, .0045, around=5, caps='ab')
-    p.rod(DARK_WOOD, (.236, .085, .020), (.236, .150, .020), .010, around=6)
-    p.rod(GOLD, (.300, .070, .020), (.385, .115, .020), .007, around=6, caps='b')
-    p.ball(GOLD, .022, (.402, .124, .020), .5, 10, 5, (0, 0, 28), deep=.8)
+        p.rod(GOLD, (.236, .124, .020) - way, (.236, .124, .020) + way, .0045, around=5, caps='ab')
+    p.rod(DARK_WOOD, (.236, .060, .020), (.236, .124, .020), .010, around=6)
+    p.rod(GOLD, (.300, .050, .020), (.385, .095, .020), .007, around=6, caps='b')
+    p.ball(GOLD, .022, (.402, .104, .020), .5, 10, 5, (0, 0, 28), deep=.8)
     for i in range(5):           # barrels
         x, high = -.150 + .078 * i, .086
-        p.lathe(gloss((TEAL, CORAL, SUN, VIOLET, SKY)[i], .4), [(.026, 0), (.034, high * .5), (.027, high), (.027, high), (0, high)], (x, .010, -.165), around=12)
+        p.lathe(gloss((TEAL, CORAL, SUN, VIOLET, SKY)[i], .4), [(.026, 0), (.034, high * .5), (.027, high), (.027, high), (0, high)], (x, 0, -.165), around=12)
         for y in (.022, .064):
-            p.ring(GOLD, .032, .0035, (x, .010 + y, -.165), around=12, sides=4)
+            p.ring(GOLD, .032, .0035, (x, y, -.165), around=12, sides=4)
     # The mast stands at the stern.
     p.rod(DARK_WOOD, (-.275, 0, -.120), (-.275, .400, -.120), .010, .007, 8)
     p.rod(DARK_WOOD, (-.275, .345, -.215), (-.275, .345, -.010), .006, around=6, caps='ab')

@@ -210,9 +210,14 @@ void WaitingOrders::GiveAgain(PlayerStateManager& star) {
     laidAside->clear();
     for (auto& [about, numbers] : OnlyInSaves::Take(keptOrder)) {
         numbers.resize(At::Count);
+        const auto kind = EOrderActions(numbers[At::Kind]);
         // Earlier versions kept the order of a video that was thrown away at an event.
-        if (EOrderActions(numbers[At::Kind]) == OA_CreateVideo && !VideoOrder::VideoOf(star)) continue;
-        if (EOrderActions(numbers[At::Kind]) == OA_Tweeting) {
+        if (kind == OA_CreateVideo && !VideoOrder::VideoOf(star)) continue;
+        // The game was left while the result of the course was shown. Studying on would never end.
+        if (kind == OA_Course &&
+            Engine::Get()->courses->HasCourse(int(numbers[At::Course]), star.vidstar->GetID()))
+            continue;
+        if (kind == OA_Tweeting) {
             star.EnqueueAction(OrderQueue(OA_Tweeting, star, about, numbers[At::Motivation]));
             continue;
         }

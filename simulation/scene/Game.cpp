@@ -138,7 +138,7 @@ void Game::CheckSceneLoad() {
 // ---- Somebody has finished something.
 
 void Game::OnCompleteSomething(std::int64_t vidstarId) {
-    const Character character = GetPlayerFromId(vidstarId, true);
+    const Character character = GetPlayerFromId(vidstarId);
     if (character && character->vidstar && character->vidstar->nextAction == VidstarAction::Idle)
         character->currentAction = EPlayerActions::PA_None;
 }

@@ -75,9 +75,9 @@ void Game::DismissFriendsParty() {
 }
 
 platform::Routine Game::cDismissFriendsParty() {
-    const DAO::Event* const over = engine->vidstar->futureParty;
     isParty = false;
     if (!place) HouseParty::End();
+    engine->vidstar->futureParty = nullptr;  // at once, because the star may move before all guests have left
     for (const Character& guest : std::vector(friends)) {  // a copy, because guests who leave change the list
         AI_Base* mind = guest ? guest->currentAI.Get() : nullptr;
         if (!dynamic_cast<AI_Party*>(mind) && !dynamic_cast<AI_IntruderPlay*>(mind)) continue;
@@ -85,8 +85,6 @@ platform::Routine Game::cDismissFriendsParty() {
         co_await platform::Seconds(0.5f);
     }
     MiniGameController::CloseCurrentMinigame();
-    // Forget the planned party only if it is still the one that has ended.
-    if (engine->vidstar->futureParty == over) engine->vidstar->futureParty = nullptr;
 }
 
 void Game::OnPartyOutsideFinished() {

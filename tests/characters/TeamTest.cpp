@@ -53,6 +53,7 @@
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/vidstar/FinishedWork.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LifeByChance.h"
 #include "tests/simulation/video/Videos.h"
@@ -568,6 +569,33 @@ TEST_CASE(
         CHECK_FALSE(Team().IsCollaborator(id));
         CHECK(DAO::DAOExcel::Notificaciones->FillData().back()->Des.ends_with("Unfinished: “Crabs”"));
     }
+}
+
+TEST_CASE("a teammate who has gone home to sleep comes back, also if their course is looked at meanwhile") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=1"});
+    const PlayerStateManager& leo = *Game::instance->player.at(1);
+    Courses& courses = *house.engine().courses;
+    courses.StartCourse(*courses.GetCourse(0), leo.vidstarID);
+    courses.Update(100, 100, leo.vidstarID);
+    leo.vidstar->SetEnergy(10);
+    const auto sleeps = [&] { return leo.vidstar->action() == VidstarAction::Resting; };
+    REQUIRE(LiveUndisturbedUntil(house, sleeps, 60));
+    Ui::ShowScreen(FinishedCourse{leo.vidstarID});
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CourseResults); }, 10));
+    Ui::HideScreen(EPopup::CourseResults);
+    house.LiveSeconds(1);
+    CHECK(sleeps());
+    CHECK(LiveUndisturbedUntil(house, [&] { return leo.GetObject().IsActive(); }, 120));
+}
+
+TEST_CASE("what the star does goes on while the course of a former teammate is looked at") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20"});
+    house.engine().vidstar->SetEnergy(30);
+    house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return house.engine().vidstar->action() == VidstarAction::Resting; }, 30));
+    house.engine().OnCourseComplete(VidstarDAO::GetOtherVidstars().front()->Id);
+    CHECK(house.player().currentAction == EPlayerActions::PA_UseBed);
 }
 
 TEST_CASE("whose contract ends during a course can be talked to, and hired again to go on with it") {

@@ -43,6 +43,7 @@
 #include "tests/simulation/Listener.h"
 #include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/people/UIBoxRelacioStatus.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/people/TalkInteraction.h"
@@ -705,6 +706,14 @@ TEST_CASE("the archery club's arrow wears the computer, and leaves the house as 
     CHECK(computer.GetRemainingLifetime() == computer.GetLifeTimeRepair());
     CHECK(house.engine().savegameData->Arrow_times == 1);
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("the archery club doesn't come while the star is about to move, which would be forgotten") {
+    LivingHouse house(ChannelType::Gaming);
+    house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+    Game::instance->ChangeHouse(-1);
+    CHECK_FALSE(house.engine().unexpectedIntruders->MakeArrowAppearence());
+    CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_Move));
 }
 
 TEST_CASE("there are always three subjects to talk about: one pleases, one doesn't") {

@@ -46,6 +46,7 @@
 #include "ui/info/home/UIInfoHouse.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
@@ -304,6 +305,36 @@ TEST_CASE("who moves during a party leaves it behind, and is free in the next ho
     REQUIRE(LiveUntilScene(house, "habitacio_tavo_house3"));
     CHECK_FALSE(HouseRules::HasPlans());
     CHECK(house.engine().vidstar->base_energy_speed == 0);
+}
+
+TEST_CASE("a party that is just over is forgotten, though its guests are still leaving") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
+    REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
+    HouseParty::Begin();
+    house.player().CancelAllOrders();
+    house.LiveSeconds(8);
+    const auto end = [&] {
+        house.engine().vidstar->partyRemainingTime = 0;
+        house.LiveSeconds(.1f);
+        REQUIRE(Game::instance->friends.size() > 1);
+    };
+    SUBCASE("the star moves") {
+        Game::instance->ChangeHouse(-1);
+        const vec3 door = FindThing<TDoor>()->trEndPosition->GetPosition();
+        const auto isAtDoor = [&] {
+            return glm::distance(house.player().GetObject().GetPosition(), door) < .5f;
+        };
+        REQUIRE(LiveUndisturbedUntil(house, isAtDoor, 60));
+        end();
+        REQUIRE(LiveUntilScene(house, "habitacio_tavo_house3"));
+    }
+    SUBCASE("the game is left") {
+        end();
+        house.GoOnFrom(house.Save());
+        house.LiveSeconds(3);
+        CHECK(Game::instance->friends.empty());
+    }
+    CHECK_FALSE(HouseRules::HasPlans());
 }
 
 TEST_CASE("who has much to do moves all the same") {

@@ -6,9 +6,12 @@
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cloth_owned.h"
+#include "data/tables/Jobs_data.h"
 #include "data/tables/Moda_dirty_dyed_cloth_data.h"
 #include "data/tables/Moda_dirty_hairstyle_data.h"
 #include "data/tables/Moda_shop_data.h"
+#include "services/interface/MenuData.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothDAO.h"
@@ -21,7 +24,9 @@
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
+#include "world/objects/ways/TDoor.h"
 #include "world/objects/work/TGenericTaller.h"
+#include "world/objects/work/TModaDesk.h"
 
 using DAO::DAOExcel;
 
@@ -127,6 +132,28 @@ TEST_CASE("a workbench that is sold while the star is on her way to it has still
     CHECK(house.LiveUntil([&] { return house.player().currentOrder == EOrderActions::OA_None; }, 30));
     CHECK(ClothDAO::GetColor1_Owned(shirt) == "color_tomato_hex");
     CHECK(DAOExcel::Moda_dirty_dyed_cloth_data->fill().empty());
+}
+
+TEST_CASE("nobody is dyed or gets a haircut while the star is at work outside, and then she is there again") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=3", "furnished=1", "money=900", "quiet=1"});
+    PlayerStateManager& star = house.player();
+    OrderQueue shift(EOrderActions::OA_Job, star, platform::Ref<TObject>(FindThing<TDoor>()));
+    shift.jobData = std::make_shared<OrderQueue::JobData>(DAOExcel::Jobs_data->getByid(1), .1f);
+    star.EnqueueAction(std::move(shift));
+    const auto offered = [](std::string_view key) {
+        const auto options = FindThing<TModaDesk>()->OptionsNow();
+        const std::string title = LocaleManager::getLiteral(key);
+        return std::ranges::any_of(
+            options, [&](const MenuData& one) { return one.title == title && one.interactable; });
+    };
+    const auto dyes = [&] {
+        return offered("_ui_moda_dyeing_compendium") && offered("_ui_moda_change_hair_color");
+    };
+    CHECK(dyes());
+    REQUIRE(house.LiveUntil([&] { return star.vidstar->action() == VidstarAction::DoingJob; }, 30));
+    house.LiveSeconds(1);
+    CHECK_FALSE(dyes());
+    CHECK(house.LiveUntil([&] { return star.IsActive() && dyes(); }, 60));
 }
 
 TEST_CASE("a workbench that was sold is remembered, but can't be used") {

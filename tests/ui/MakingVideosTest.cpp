@@ -204,6 +204,16 @@ TEST_CASE("every way out of the set-up leaves the game running") {
     }
 }
 
+TEST_CASE("the set-up opens again if another screen was asked for in the same moment") {
+    Studio studio;
+    REQUIRE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::Creativity); }, 60));
+    UIController::instance->ShowProfile(nullptr, false);
+    studio.Await<UIGenericScreen>(EPopup::Stats).Out({});
+    studio.Start();
+    CHECK(studio.video->status == State::Recording);
+    studio.Turn();
+}
+
 TEST_CASE("a card costs spark and becomes a clip; a turn that runs out becomes a bad one") {
     Studio studio;
     studio.Start();

@@ -23,6 +23,7 @@ struct Desk {
         TechnologyDAO::AddPurchaseBasicPC(0);
         SceneObject& object = World::Get().GetScene().AddChild("Computer");
         computer = &object.AddComponent<TComputer>();
+        computer->pc_repair_value = 30;  // in a game, it is read when the scene starts
         for (const char* part : {"CASE", "MONITOR", "KEYBOARD", "MOUSE", "WEBCAM", "MICRO"}) {
             const std::string name = part;
             const Node made = Placing::Create("PC_PARTS/" + name + "/" + name + "_0");

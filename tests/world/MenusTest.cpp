@@ -22,6 +22,7 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/PuchaseState.h"
@@ -413,6 +414,21 @@ TEST_CASE("a course is paid once, survives a break and a save, and teaches once"
     CHECK(house.engine().courses->HasCourse(int(CourseType::NarrationScript_bas), house.player().vidstarID));
 }
 
+TEST_CASE("who leaves the game over the result of a course doesn't study on for ever") {
+    ClickedHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    VidstarController& star = *house.engine().vidstar;
+    Courses& courses = *house.engine().courses;
+    star.futureCourse = courses.GetCourse(int(CourseType::NarrationScript_bas));
+    house.Order(EOrderActions::OA_Course, FindThing<TShelvesBooks>());
+    REQUIRE(house.LiveUntil([&] { return star.action() == VidstarAction::Coursing; }, 20));
+    courses.Update(100, 100, star.GetID());
+    house.WaitFor<UICourseResult>();
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(2);
+    CHECK(house.IsFree());
+    CHECK(house.engine().courses->HasCourse(int(CourseType::NarrationScript_bas), house.player().vidstarID));
+}
+
 TEST_CASE("a menu that stays open follows what is allowed, and closes when there is nothing left to choose") {
     ClickedHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     TDoor& door = *FindThing<TDoor>();
@@ -510,6 +526,37 @@ TEST_CASE("a worn computer smokes until the technician or its owner has repaired
     REQUIRE(house.Choose(computer, "Replace"));
     CHECK(computer.GetNumReparations() == 0);
     CHECK(house.LiveUntil([&] { return screen.IsActive(); }, 1));
+}
+
+TEST_CASE("a computer is repaired once, however often that is asked for, and a new one isn't") {
+    ClickedHouse house(ChannelType::Gaming, 5, {"quiet=1", "money=5000"});
+    Courses& courses = *house.engine().courses;
+    courses.StartCourse(*courses.GetCourse(int(CourseType::TechPc_bas)), house.player().vidstarID);
+    courses.CompleteCourse(house.player().vidstarID);
+    TComputer& computer = *FindThing<TComputer>();
+    computer.SetRemainingLifetime(computer.GetLifeTimeRepair() - .5f);
+    int repairs = 1;
+    SUBCASE("it is asked for twice") {
+        REQUIRE(house.Choose(computer, "Repair"));
+        CHECK(house.WhyNot(computer, "Repair") == "It's planned already");
+        computer.ChooseRepair();
+    }
+    SUBCASE("a new one comes before the star") {
+        REQUIRE(house.Choose(computer, "Repair"));
+        computer.Replace();
+        repairs = 0;
+    }
+    SUBCASE("a new one comes before the technician") {
+        house.player().vidstar->data->Energy = 100;
+        computer.SetRemainingLifetime(computer.GetLifeTimeRepair() * .5f);
+        REQUIRE(house.Choose(computer, "Repair ($"));
+        computer.Replace();
+        repairs = 0;
+    }
+    CHECK(house.BecomesFree(60));
+    CHECK(house.LiveUntil([] { return Game::instance->friends.empty(); }, 60));
+    house.LiveSeconds(1);
+    CHECK(computer.GetNumReparations() == repairs);
 }
 
 TEST_CASE("the expenses are the rent and the salaries") {

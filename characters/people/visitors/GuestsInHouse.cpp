@@ -14,6 +14,7 @@
 #include "services/saving/OnlyInSaves.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/people/UnexpectedIntruders.h"
@@ -104,6 +105,8 @@ void GuestsInHouse::ComeBack() {
     Game& game = *Game::instance;
     for (const auto& [behaviour, numbers] : OnlyInSaves::Take(keptGuest)) {
         if (numbers.size() < At::Count) continue;
+        // Guests who were saying goodbye are gone now, because nothing would send them home again.
+        if (behaviour == "AI_Party" && !game.engine->eventController->LeftHalfway()) continue;
         const bool isMom = behaviour.starts_with("AI_Mom");
         DAO::Vidstar* const vidstar = isMom ? nullptr : VidstarDAO::GetVidstar(numbers[At::Vidstar]);
         if (!isMom && (!vidstar || game.GetPlayerInSceneWithId(vidstar->Id))) continue;

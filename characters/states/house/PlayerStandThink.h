@@ -11,5 +11,7 @@ public:
     void OnExitState() override;
 
 private:
+    bool HasLostSetUp() const;
+
     platform::Ref<platform::SceneObject> goLlibreta_, goBoli_;
 };

@@ -111,7 +111,8 @@ void UIInfoPC::AddRow(const DAO::Technology_item& part) {
 void UIInfoPC::ShowRepair() {
     TComputer* const computer = FindComputer();
     const bool isWornOut = computer && computer->GetNumReparations() >= TComputer::mostRepairs;
-    const bool isPossible = computer && computer->GetPossibleRepairs().repair &&
+    const bool isPlanned = computer && computer->IsRepairPlanned();
+    const bool isPossible = computer && computer->GetPossibleRepairs().repair && !isPlanned &&
                             !Engine::Get()->unexpectedIntruders->oneTimeTechnician;
     const bool costs = computer && !computer->freeRepair();
     repairButton->interactable = isPossible;
@@ -124,6 +125,7 @@ void UIInfoPC::ShowRepair() {
         !computer                                                           ? "_pc_far_away"
         : computer->GetRemainingLifetime() >= computer->GetLifeTimeRepair() ? "_pc_fine"
         : isWornOut                                                         ? "_pc_worn_out"
+        : isPlanned                                                         ? "refused_planned_title"
         : !isPossible                                                       ? "_pc_help_comes"
         : costs                                                             ? "_pc_needs_help"
                                                                             : "_pc_repair_yourself");

@@ -89,7 +89,8 @@ void UICourseResult::Out(delegate_OutFinished callback) {
 
 void UICourseResult::Celebrate() {
     Engine& engine = *Engine::Get();
-    vidstar->setAction(VidstarAction::Idle);
+    // A teammate may sleep at home by now. That must go on, because only its end brings them back.
+    if (vidstar->action() == VidstarAction::Coursing) vidstar->setAction(VidstarAction::Idle);
     vidstar->futureCourse = nullptr;
     engine.OnCourseComplete(vidstar->GetID());
     if (vidstar->GetID() == engine.vidstar->GetID())

@@ -203,7 +203,14 @@ TComputer::Repairs TComputer::GetPossibleRepairs() {
     return {GetNumReparations() < mostRepairs && !technician, GetNumReparations() >= 1};
 }
 
+bool TComputer::IsRepairPlanned() const {
+    return std::ranges::any_of(HouseRules::GetPlayer().actionQueue, [this](const auto& order) {
+        return order->order == EOrderActions::OA_Repair && order->targetObject == this;
+    });
+}
+
 void TComputer::ChooseRepair() {
+    if (IsRepairPlanned()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     const auto engine = Engine::Get();
     Tutorial::CancelPostTutorial(PostTutorial::Reparar);  // a player who can do it needs no lesson
@@ -228,11 +235,12 @@ void TComputer::AddReparation() {
 }
 void TComputer::Repair() {
     if (computerCaseOwned) computerCaseOwned->Repair_paid = 0;
+    if (!IsWorn()) return;  // it was repaired or replaced before somebody came to do it
     AddReparation();
     ResetRemainingLifetime();
 }
 void TComputer::NewDeliveryPC() {
-    if (computerCaseOwned) computerCaseOwned->Num_reparations = 0;
+    if (computerCaseOwned) computerCaseOwned->Num_reparations = computerCaseOwned->Repair_paid = 0;
     ResetRemainingLifetime();
 }
 void TComputer::Replace() {

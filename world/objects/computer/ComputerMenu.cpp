@@ -83,7 +83,9 @@ std::vector<MenuData> TComputer::Offer() {
     if (!tutorial && possible.repair && !engine->unexpectedIntruders->oneTimeTechnician) {
         const auto isOut = {EOrderActions::OA_GoParty, EOrderActions::OA_Study,
                             EOrderActions::OA_VideoOutside};
-        if (freeRepair())
+        if (IsRepairPlanned())
+            options.push_back(Option("repair", repair).Unless({"refused_planned"}));
+        else if (freeRepair())
             options.push_back(Option("repair", repair));
         else if (std::ranges::none_of(isOut, HouseRules::IsOrdered))
             options.push_back(PaidOption("repair", repair, GetRepairCost()));

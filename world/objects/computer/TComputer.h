@@ -54,7 +54,8 @@ public:
         bool repair = false, replace = false;
     };
     Repairs GetPossibleRepairs();
-    void ChooseRepair();  // the player does it, or pays for a technician
+    bool IsRepairPlanned() const;  // the player is about to do it
+    void ChooseRepair();           // the player does it, or pays for a technician
     void Repair();
     void AddReparation();
     void Replace();  // pays for a new case

@@ -89,6 +89,8 @@ bool UnexpectedIntruders::MakeTechnicianAppearence(platform::Ref<TObject> object
 }
 bool UnexpectedIntruders::MakeArrowAppearence() {
     if (Game::instance->loading || oneTimeArrow) return false;
+    // All orders are cancelled below, and nothing would remind the player of the move.
+    if (HouseRules::GetPlayer().IsOrderEnqueued(EOrderActions::OA_Move)) return false;
     oneTimeArrow = true;
     Request(Arrow);
     HouseRules::GetPlayer().CancelAllButWaiting();

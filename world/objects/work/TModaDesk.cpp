@@ -75,13 +75,17 @@ std::vector<MenuData> TModaDesk::Offer() {
     const auto offer = [&](bool isLesson, std::string_view title, int id, const Refusal& refusal) {
         if (isFree || (isLesson && isAsked)) options.push_back(Option(title, id).Unless(refusal));
     };
-    const auto offerBench = [&](PostTutorial lesson, Type type, std::string_view title, int id) {
-        offer(Tutorial::IsRunning(lesson), NameOf(type, title), id, WhyNotUse(type));
+    const auto offerBench = [&](PostTutorial lesson, Type type, std::string_view title, int id,
+                                const Refusal& whyNotNow = {}) {
+        const Refusal noBench = WhyNotUse(type);
+        offer(Tutorial::IsRunning(lesson), NameOf(type, title), id, noBench ? noBench : whyNotNow);
     };
+    // The star goes to these workbenches at once, so she must be at home.
+    const Refusal isOut = RefuseIf(!HouseRules::GetPlayer().IsActive(), "refused_phone_out");
     offer(false, "_ui_moda_manage_workshop", workshops, {});
     offer(Tutorial::IsMainRunning(), "_ui_moda_set_creation_title", createSet, WhyNotSew());
-    offerBench(PostTutorial::ModaPeluqueria, Type::hairdress, "_ui_moda_change_hair_color", hair);
-    offerBench(PostTutorial::ModaTintes, Type::dyeing, "_ui_moda_dyeing_compendium", dyes);
+    offerBench(PostTutorial::ModaPeluqueria, Type::hairdress, "_ui_moda_change_hair_color", hair, isOut);
+    offerBench(PostTutorial::ModaTintes, Type::dyeing, "_ui_moda_dyeing_compendium", dyes, isOut);
     offerBench(PostTutorial::ModaMaquillaje, Type::makeup, "_ui_moda_makeup_compendium", makeUp);
     // Of neighbouring options that read the same, as for undiscovered workshops, show only one.
     const auto alike = std::ranges::unique(options, [](const MenuData& one, const MenuData& next) {

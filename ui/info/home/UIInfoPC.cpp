@@ -125,7 +125,7 @@ void UIInfoPC::ShowRepair() {
         !computer                                                           ? "_pc_far_away"
         : computer->GetRemainingLifetime() >= computer->GetLifeTimeRepair() ? "_pc_fine"
         : isWornOut                                                         ? "_pc_worn_out"
-        : isPlanned                                                         ? "refused_planned_title"
+        : isPlanned                                                         ? "_pc_repair_planned"
         : !isPossible                                                       ? "_pc_help_comes"
         : costs                                                             ? "_pc_needs_help"
                                                                             : "_pc_repair_yourself");

@@ -328,17 +328,17 @@ void Collaborators::UpdateDay(float current_day) {
             Announce(teammate->GetID());
         }
         WarnOfEnd(*teammate, *contract);
-        if (contract->End_date <= current_day && HasVideoToPublish(teammate->GetID())) {
-            contract->End_date = EndOfWork(current_day);  // the video would go with the teammate
-        } else if (contract->End_date <= current_day) {
-            const Engine::Video film = VideoOrder::FilmOf(teammate->GetID());
-            const std::string lostFilm = film ? film->data->Title : "";
-            if (const auto row = FriendData::GetByVidstar(teammate->GetID()))
-                FriendData::DecreaseRelation(*row);
-            EndContract(teammate->GetID());
-            std::erase(collaborators, teammate);
-            TellAboutContract(*teammate, "_notification_collaborator_ended", lostFilm);
+        if (contract->End_date > current_day) continue;
+        if (HasVideoToPublish(teammate->GetID())) {
+            contract->End_date = EndOfWork(current_day);  // a day more, because the video would go, too
+            continue;
         }
+        const Engine::Video film = VideoOrder::FilmOf(teammate->GetID());
+        const std::string lostFilm = film ? film->data->Title : "";
+        if (const auto row = FriendData::GetByVidstar(teammate->GetID())) FriendData::DecreaseRelation(*row);
+        EndContract(teammate->GetID());
+        std::erase(collaborators, teammate);
+        TellAboutContract(*teammate, "_notification_collaborator_ended", lostFilm);
     }
 }
 

@@ -1,9 +1,9 @@
-"""The Last Row: its hall, a seat, and the film that it always shows. The screen is on the left wall."""
+"""The Last Row: its hall, and a seat. The screen is on the left wall; what it shows stands in films.py."""
 import numpy as np
 from building_site import FLAT, flat, model, place, put, slab, tiles, wall, walls
 from forms import Look, disc, rectangle
 from kit import GOLD, NIGHT, RED, board, drape, star
-from looks import CORAL, CREAM, SUN, TEAL, cloth, light
+from looks import CREAM, cloth, light
 from measures import SEAT
 from signs import text
 
@@ -79,41 +79,3 @@ def cinema(site):
         put(site.things, armchair, (ROWS[-1] - .145, 4 * STEP, -2.1 + i * .6), -90, 1, '8a55c0')
     put(site.things, popcorn_cart, (.4, 2 * STEP, -3.68), 0)
     put(site.things, 'plant', (-3.9, 0, -3.5), 0, 1.2)
-
-
-@model
-def film(p):
-    """A goat leaves town, 5.2 by 2.7 m around the origin; show it unlit. Tint 1 is the sky, 2 the hills."""
-    def show(on, colour, outline, layer):
-        on.sheet(colour if isinstance(colour, Look) else flat(colour), outline, (0, 0, .006 * layer))
-    sky, hills = Look('8fd0f5', tint=1, even=True), Look('7cc576', tint=2, even=True)
-    show(p, sky, rectangle(5.2, 2.7), 0)
-    show(p.part('sun', (1.5, .7, 0)), 'ffe9a8', disc(.34), 1)
-    show(p, hills.dark(.85), [(-2.6, -1.35), (2.6, -1.35), *[(x, -.25 + .25 * np.sin(x * 1.5)) for x in np.linspace(2.6, -2.6, 16)]], 2)
-    show(p, hills, rectangle(5.2, .7, 0, -1), 3)
-    show(p, 'ecd3a4', rectangle(5.2, .22, 0, -.95), 4)
-    cloud = p.part('cloud', (0, .85, 0))
-    for x, r in ((-.28, .16), (0, .24), (.3, .17)):
-        show(cloud, 'f7f1e8', disc(r * 1.2, x, r - .2, 12, .75), 2)
-    town = p.part('town', (0, -.82, 0))
-    for x, tall, colour, roof in ((-.36, .6, 'f7d9a8', CORAL), (0, .85, 'f5b5c4', '7a6bb8'), (.36, .55, 'fbf1dd', TEAL)):
-        show(town, colour, rectangle(.36, tall, x, tall / 2), 5)
-        show(town, roof, [(x - .2, tall), (x + .2, tall), (x, tall + .26)], 5)
-        show(town, '6d7fb0', rectangle(.12, .14, x, tall - .2), 6)
-    tree = p.part('tree', (0, -.82, 0))
-    show(tree, '9a6442', rectangle(.12, .6, 0, .3), 5)
-    show(tree, '3f9460', disc(.42, 0, .85, 14), 6)
-    for name, coat, luggage in (('goat', 'f7f1e8', CORAL), ('other_goat', 'b98a5e', None)):
-        goat = p.part(name, (0, -.98, .01 if luggage else 0))
-        for x in (-.24, -.13, .13, .24):
-            show(goat, '6d5f78', rectangle(.055, .3, x, .15), 7)
-        show(goat, '8a6a48', [(.3, .85), (.4, .85), (.2, 1.12)], 7)
-        for outline in (disc(.36, 0, .42, 14, .56), disc(.19, .42, .76, 12, .75), [(.15, .45), (.36, .45), (.44, .75), (.27, .75)], [(.46, .66), (.56, .68), (.5, .48)], [(-.3, .5), (-.46, .68), (-.34, .4)]):
-            show(goat, coat, outline, 8)
-        show(goat, '33294a', disc(.028, .46, .8, 6), 9)
-        if luggage:
-            show(goat, luggage, rectangle(.36, .24, -.06, .73), 9)
-    end = p.part('end')
-    show(end, '33294a', rectangle(5.2, 2.7), 12)
-    text(end, flat(SUN), 'THE', (0, .4, .08), .62)
-    text(end, flat(CREAM), 'END', (0, -.45, .08), .4)

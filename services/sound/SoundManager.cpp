@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "platform/core/Log.h"
+#include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/sound/SoundBus.h"
@@ -13,6 +14,7 @@
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/sound/AudiosListScriptable.h"
 #include "services/sound/SceneMusicLinkScriptable.h"
+#include "simulation/stories/Tonight.h"
 #include "world/atmosphere/DayToNight.h"
 
 using namespace platform;
@@ -138,9 +140,15 @@ void SoundManager::PrepareNext() {
     if (next_) Current().loop = false;
 }
 
+// Finds the music of a scene: that for tonight's kind of event, or else the usual one.
+const SceneMusicLinkScriptable::SceneMusicLink* SoundManager::FindMusicOf(std::string_view scene) const {
+    const auto* const tonight = sceneMusic->Find(Join(scene, "/", Tonight::GetKind()));
+    return tonight ? tonight : sceneMusic->Find(scene);
+}
+
 // Gives another piece for this scene; empty if there is none.
 std::string SoundManager::FindNextOfScene() const {
-    const auto* const link = sceneMusic->Find(World::Get().GetSceneName());
+    const auto* const link = FindMusicOf(World::Get().GetSceneName());
     return link ? link->GetNextMusicName(heard_, DayToNight::AreLampsOn()) : std::string();
 }
 
@@ -191,7 +199,7 @@ void SoundManager::SetMusicAudio(std::shared_ptr<AudiosListScriptable> audios) {
 }
 
 void SoundManager::ChangeMusicScene(std::string_view scene) {
-    if (const auto* const link = sceneMusic->Find(scene))
+    if (const auto* const link = FindMusicOf(scene))
         SwitchMusic(link->GetMusicName(DayToNight::AreLampsOn()));
 }
 

@@ -12,13 +12,13 @@
 #include "platform/core/Math.h"
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
+#include "services/sound/SceneMusicLinkScriptable.h"
 
 namespace platform {
 class Sound;
 class SoundSource;
 }  // namespace platform
 class AudiosListScriptable;
-class SceneMusicLinkScriptable;
 
 class SoundManager : public platform::Component {
 public:
@@ -58,6 +58,7 @@ private:
     static constexpr float fadeSeconds = 5;  // of a track at full volume
     void SwitchMusic(std::string_view music_name);
     void PlayCurrent();
+    const SceneMusicLinkScriptable::SceneMusicLink* FindMusicOf(std::string_view scene) const;
     std::string FindNextOfScene() const;
     void PrepareNext();
     void PlayNextOfScene();

@@ -22,6 +22,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
+#include "world/places/EveningCrowd.h"
 
 using namespace platform;
 
@@ -56,6 +57,13 @@ std::size_t Rarest(std::size_t count, Random& chance, const auto& uses) {
     return best;
 }
 
+// Lets a model move with a joint, as a thing in the hand or on the head.
+void HangOn(Skeleton& skeleton, std::string_view joint, std::string_view model) {
+    ModelRenderer& prop = skeleton.Joint(joint).AddChild("Prop").AddComponent<ModelRenderer>();
+    prop.castsShadow = false;
+    prop.SetModel(Model::Load(model));
+}
+
 }  // namespace
 
 void Extras::Start() {
@@ -68,13 +76,25 @@ void Extras::Fill() {
     Random chance(std::hash<std::string>()(GetObject().Path()) + std::uint64_t(GetObject().GetIndex()));
     Spread(chance);
     const std::vector<Extras*> crowds = World::Get().FindComponents<Extras>();
+    const EveningCrowd* const evening = World::Get().FindComponent<EveningCrowd>();
+    if (evening && !evening->tops.empty()) wears = evening->tops;
     for (const auto& place : GetObject().GetChildren()) {
         const std::string& state = does[figures_.size() % does.size()];
         const bool isSeated = std::ranges::find(seated, std::string_view(state)) != seated.end();
         figures_.push_back(Make(*place, Dress(crowds, chance), isSeated, chance));
         if (!figures_.back().animator->Play(state, 0, chance.Value()))
             LogError(Path(), ": nobody can do ", state);
+        if (evening) FollowEvening(*evening);
     }
+}
+
+// Gives the last one who came what belongs to this kind of evening.
+void Extras::FollowEvening(const EveningCrowd& evening) {
+    Animator& last = *figures_.back().animator;
+    last.speed *= evening.pace;
+    if (evening.onHead.empty()) return;
+    const std::string& worn = evening.onHead[figures_.back().look % evening.onHead.size()];
+    if (worn != "-") HangOn(last.GetObject().NeedComponent<Skeleton>(), "head", worn);
 }
 
 // Spreads the people over the cells of a grid, so that nobody stands in somebody else.
@@ -134,11 +154,7 @@ Extras::Figure Extras::Make(SceneObject& place, Figure figure, bool isSeated, Ra
     stature.Give(skeleton);
     if (isSeated) object->SetLocalPosition({0, seat * (1 - stature.height), 0});
     place.AddChild(std::move(object));
-    if (!holds.empty()) {
-        ModelRenderer& prop = skeleton.Joint("grip_r").AddChild("Prop").AddComponent<ModelRenderer>();
-        prop.castsShadow = false;
-        prop.SetModel(Model::Load(holds));
-    }
+    if (!holds.empty()) HangOn(skeleton, "grip_r", holds);
     return figure;
 }
 

@@ -18,6 +18,7 @@ class Model;
 class Random;
 class SkinnedModel;
 }  // namespace platform
+class EveningCrowd;
 
 class Extras : public platform::Component {
 public:
@@ -44,6 +45,7 @@ private:
     };
     void Fill();
     void Spread(platform::Random& chance);
+    void FollowEvening(const EveningCrowd& evening);
     Figure Dress(const std::vector<Extras*>& crowds, platform::Random& chance) const;
     Figure Make(platform::SceneObject& place, Figure dressed, bool isSeated, platform::Random& chance) const;
 

@@ -1,27 +1,20 @@
-#include "world/places/FilmTitle.h"
+#include "world/places/EveningTitle.h"
 
 #include "data/tables/Event.h"
 #include "platform/render/SpriteRenderer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/draw/Collage.h"
-#include "simulation/engine/Engine.h"
-#include "simulation/scene/Game.h"
-#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Tonight.h"
 
 using namespace platform;
 
-COMPONENT(FilmTitle, paper, letters)
+COMPONENT(EveningTitle, paper, letters)
 
-void FilmTitle::Start() {
-    StartRoutine(cWrite());
-}
-
-Routine FilmTitle::cWrite() {
-    co_await Until([] { return Game::instance && Game::instance->loaded; });
-    const auto evening = Engine::Get()->eventController->GetEvent();
-    if (!evening) co_return;
+void EveningTitle::Start() {
+    const DAO::Event* const evening = Tonight::GetEvent();
+    if (!evening) return;
     constexpr float pixelsOfMetre = 160;
     auto& sign = GetObject().NeedComponent<SpriteRenderer>();
     const vec2 size = sign.size * pixelsOfMetre;

@@ -1,0 +1,21 @@
+#include "simulation/stories/Tonight.h"
+
+#include "data/tables/Event.h"
+#include "data/tables/Event_data.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/scene/Game.h"
+#include "simulation/stories/EventDAO.h"
+#include "simulation/vidstar/VidstarController.h"
+
+const DAO::Event* Tonight::GetEvent() {
+    // While a scene opens, the running game waits in `currentEngine`.
+    const Engine* const engine = Game::currentEngine ? Game::currentEngine.get() : Engine::Get().Get();
+    return engine && engine->vidstar && engine->vidstar->futureParty ? &*engine->vidstar->futureParty
+                                                                     : nullptr;
+}
+
+std::string Tonight::GetKind() {
+    const DAO::Event* const event = GetEvent();
+    const auto kind = event ? EventDAO::GetEventData(event->Id_event) : nullptr;
+    return kind ? kind->Name_literal : "";
+}

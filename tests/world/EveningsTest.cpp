@@ -1,0 +1,84 @@
+// Kinds of evenings in the club and the cinema that have a look of their own.
+#include <doctest/doctest.h>
+
+#include <set>
+
+#include "data/tables/Event_data.h"
+#include "platform/animation/Animator.h"
+#include "platform/animation/Controller.h"
+#include "platform/render/Ambience.h"
+#include "platform/render/SpriteRenderer.h"
+#include "platform/space/NavMesh.h"
+#include "services/sound/SoundManager.h"
+#include "simulation/stories/EventDAO.h"
+#include "tests/world/GoingOut.h"
+#include "world/objects/ways/PlayerSpawn.h"
+#include "world/places/Photocall.h"
+
+using namespace platform;
+
+namespace {
+
+bool CanWalk(vec3 from, vec3 to) {
+    const NavPath path = NavMesh::FindPath(from, to);
+    return path.status == NavPath::Status::Complete && glm::distance(path.corners.back(), to) < .6f;
+}
+
+std::vector<std::int64_t> KindsOf(EventDAO::EType type) {
+    std::vector<std::int64_t> kinds;
+    for (const DAO::Event_data* kind : EventDAO::GetAllEventDatas())
+        if (kind->Type == int(type)) kinds.push_back(kind->Id);
+    return kinds;
+}
+
+}  // namespace
+
+TEST_SUITE_BEGIN("town");
+
+TEST_CASE("each kind of disco has its name on the wall, its light and its music, and one gets everywhere") {
+    std::vector<std::int64_t> kinds;
+    std::set<std::string> music, skies;
+    for (int i = 0; i == 0 || i < int(kinds.size()); ++i) {
+        const std::string event = i == 0 ? "event=1" : Join("event=", kinds[std::size_t(i)]);
+        CAPTURE(event);
+        LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", event});
+        if (kinds.empty()) kinds = KindsOf(EventDAO::EType::Disco);
+        REQUIRE(LiveUntilScene(life, "discoteca"));
+        life.LiveSeconds(1);
+        CHECK(World::Get().Find("BackWall/Sign/Tonight")->NeedComponent<SpriteRenderer>().texture);
+        music.insert(SoundManager::currentMusic);
+        const Colour sky = Ambience::Current().bottom;
+        skies.insert(Join(sky.r, " ", sky.g, " ", sky.b));
+        for (const PlayerSpawn* spot : World::Get().FindComponents<PlayerSpawn>())
+            if (!spot->sellsStuff)
+                CHECK_MESSAGE(
+                    CanWalk(life.player().GetObject().GetPosition(), spot->GetObject().GetPosition()),
+                    spot->GetObject().name);
+    }
+    CHECK(kinds.size() == 7);
+    CHECK(music.size() == kinds.size());
+    CHECK(skies.size() == kinds.size());
+}
+
+TEST_CASE("each kind of film night has its own film") {
+    std::set<std::string> films;
+    std::vector<std::int64_t> kinds;
+    for (int i = 0; i == 0 || i < int(kinds.size()); ++i) {
+        const std::string event = i == 0 ? "event=2" : Join("event=", kinds[std::size_t(i)]);
+        CAPTURE(event);
+        LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", event});
+        if (kinds.empty()) kinds = KindsOf(EventDAO::EType::Cine);
+        REQUIRE(LiveUntilScene(life, "Photocall"));
+        dynamic_cast<Photocall&>(*Game::instance->place).OnPlayerExitPhotocall();
+        REQUIRE(LiveUntilScene(life, "cinema"));
+        SceneObject* const film = World::Get().Find("Projection")->Find("Film");
+        REQUIRE(film);
+        film->SetActive(true);
+        life.LiveSeconds(25);  // once through, so that everything the film moves is looked for
+        films.insert(film->NeedComponent<Animator>().controller->path);
+    }
+    CHECK(kinds.size() == 5);
+    CHECK(films.size() == kinds.size());
+}
+
+TEST_SUITE_END();

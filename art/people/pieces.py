@@ -6,8 +6,8 @@ import face
 import numpy as np
 import tailor
 from beards import beard
+from coats import COATS
 from details import sew
-from finery import FINERY, flounces
 from glb import Paint, Part
 from hair import hair
 from hats import hat
@@ -118,7 +118,7 @@ def trousers(body, colour, trim, **more):
 
 def hanging(body, main, edge, tiers=0, **cut):
     """A skirt; tiers: above 1 it has so many flounces."""
-    return flounces(body, main, edge, tiers, **cut) if tiers > 1 else tailor.skirt(body, main, edge, tiers=tiers, **cut)
+    return tailor.flounces(body, main, edge, tiers, **cut) if tiers > 1 else tailor.skirt(body, main, edge, tiers=tiers, **cut)
 
 
 def skirt(body, colour, trim, hem=.46, **cut):
@@ -149,13 +149,14 @@ def shoes(body, colour, trim, cut={}, toe=False, sole=.024, rough=.5, on=''):
     return tailor.garment(body, *field, FEET, 300, cloth(colour, rough), second(trim, .6), band=.010, step=.006, pattern=(lines, areas)) + sew(body, field, on, second(trim, .6))
 
 
-def sandals(body, colour, trim):
+def sandals(body, colour, trim, on=''):
     parts = [tailor.skin(body, 'feet')]
     for field, paint, triangles in zip(clothes.sandals(body), (second(trim, .6), cloth(colour, .5)), (620, 440)):
         p, f, n = sculpt(field, *FEET, triangles, .003)
         parts.append(tailor.bound(Part(p, f, np.ones_like(p), paint, n), body))
-    return parts
+    foot = lambda p: body.legs(p) - .010
+    return parts + sew(body, (foot, foot), on, second(trim, .6))
 
 
 MAKERS = dict(head=head, makeup=makeup, eyes=drawn(face.eyes, 2), brows=drawn(face.brows, 3), mouth=drawn(face.mouth), hair=hair, beard=beard, hat=hat, helmet=helmet, glasses=glasses, mask=mask, jewel=jewel, neck=neckwear,
-              top=top, jacket=jacket, trousers=trousers, skirt=skirt, dress=dress, shoes=shoes, sandals=sandals, **FINERY)
+              top=top, jacket=jacket, trousers=trousers, skirt=skirt, dress=dress, shoes=shoes, sandals=sandals, **COATS)

@@ -258,6 +258,28 @@ def skirt(body, paint, trim, hem=.46, flare=.042, pleats=0, fall=.71, tiers=Fals
     return [bound(part, body, skirt=True) for part in parts]
 
 
+def flounces(body, paint, edge, many=4, waist=.835, fall=.71, hem=.12, base=.030, flare=.11, step=.030, around=30, pleats=10):
+    """A skirt of tiers: each begins under the one above it and stands out further, with a light edge."""
+    made, t = [], np.arange(around) * 2 * np.pi / around
+    heights = np.linspace(fall, hem, many + 1)
+    i = np.arange(around)
+
+    def tube_of(rows, light, paint, inside=False):
+        """rows: (height, how far out, pleats)"""
+        hangs, shapes = in_rings(body, t, [(z, out, pleats * wavy) for z, out, wavy in rows], hem=hem, flare=flare, fall=fall)
+        f = np.concatenate([np.stack([r * around + i, r * around + (i + 1) % around, (r + 1) * around + (i + 1) % around, (r + 1) * around + i], 1) for r in range(len(rows) - 1)])
+        return bound(Part(hangs, f if inside else f[:, ::-1], np.repeat(light, around)[:, None] * np.ones(3), paint, morphs=shapes), body, skirt=True)
+
+    if waist > fall:
+        made.append(tube_of([(waist, 0, False), (fall, 0, False)], (1, 1), paint))
+    for tier, (high, low) in enumerate(zip(heights, heights[1:])):
+        start = 0 if tier == 0 else base * .2
+        made += [tube_of([(high + .030 * (tier > 0), start, False), ((high + low) / 2, base * .75, True), (low + .020, base + step * .5, True)], (.80 if tier else 1, 1, 1), paint),
+                 tube_of([(low + .020, base + step * .5, True), (low, base + step * .5 + .003, True)], (1, 1), edge),
+                 tube_of([(low, base + step * .5 + .003, True), (low + .03, base * .5, False)], (.7, .5), paint, True)]
+    return made
+
+
 def tube(path, radius, sides=5, closed=False):
     """Wire along points: its corners and triangles."""
     n = len(path)

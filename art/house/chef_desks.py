@@ -32,11 +32,14 @@ def chefdesk1(p):
 
 @piece
 def chefdesk2(p):
-    """Steady Desk, with a rolling pin that doesn't roll away."""
+    """Steady Desk, with a rolling pin that doesn't roll away, and a spirit level that agrees."""
     board(p, WOOD, .42, .28)
     spices(p, 3)
     p.rod(PALE, (-.02, .046, -.055), (.10, .046, -.075), .020, around=12, caps='ab')
     p.rod(gloss(CORAL), (-.050, .046, -.050), (.130, .046, -.080), .008, around=8, caps='ab')
+    p.box(gloss(SUN), (.110, .020, .024), (-.125, .034, .125), .004, without='bottom')
+    p.rod(gloss('b9e8a0', .2), (-.147, .044, .125), (-.103, .044, .125), .006, around=8, caps='ab')
+    p.ball(gloss('fffaf0'), .005, (-.125, .0475, .125), 1, 6, 4)
 
 
 @piece
@@ -96,10 +99,11 @@ def chefdesk4(p):
         for y in (.022, .064):
             p.ring(GOLD, .032, .0035, (x, y, -.165), around=12, sides=4)
     # The mast stands at the stern.
-    p.rod(DARK_WOOD, (-.275, 0, -.120), (-.275, .400, -.120), .010, .007, 8)
-    p.rod(DARK_WOOD, (-.275, .345, -.215), (-.275, .345, -.010), .006, around=6, caps='ab')
-    p.rod(DARK_WOOD, (-.275, .120, -.215), (-.275, .120, -.010), .006, around=6, caps='ab')
-    sail = lambda u, v: np.array((-.281 - .045 * (1 - u * u) * (1 - v * v), .2325 + .108 * v, -.1125 + .095 * u))
+    p.rod(DARK_WOOD, (-.300, 0, -.120), (-.300, .400, -.120), .010, .007, 8)
+    mast, yard, wind = np.array((-.300, 0, -.120)), np.array((.766, 0, .643)), np.array((-.643, 0, .766))
+    for y in (.120, .345):
+        p.rod(DARK_WOOD, mast + (0, y, 0) - yard * .105, mast + (0, y, 0) + yard * .105, .006, around=6, caps='ab')
+    sail = lambda u, v: mast + (0, .2325 + .108 * v, 0) + yard * .095 * u + wind * (.008 + .045 * (1 - u * u) * (1 - v * v))
     for i in range(5):           # it is full of wind, and checked
         for j in range(5):
             corners = [sail((i + a) / 2.5 - 1, (j + b) / 2.5 - 1) for a, b in ((0, 0), (1, 0), (1, 1), (0, 1))]
@@ -108,5 +112,5 @@ def chefdesk4(p):
             look = Look(('fffaf0', CORAL)[(i + j) % 2], .95, even=True)
             p.add(look, corners, [out] * 4, [(0, 1, 2), (0, 2, 3)])
             p.add(look, corners, [-out] * 4, [(0, 2, 1), (0, 3, 2)])
-    p.plate(gloss(SUN), [(0, -.020), (.060, 0), (0, .020)], .004, (-.275, .385, -.120), (0, 90, 0), smooth=False)
-    p.ball(GOLD, .012, (-.275, .405, -.120), 1, 8, 5)
+    p.plate(gloss(SUN), [(0, -.020), (.060, 0), (0, .020)], .004, (-.300, .385, -.120), (0, -40, 0), smooth=False)
+    p.ball(GOLD, .012, (-.300, .405, -.120), 1, 8, 5)

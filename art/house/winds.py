@@ -323,7 +323,7 @@ def sincere_microphone(p):
 @named('micro3')
 def velvet_ear(p):
     """It listens. Velvet winds up its stand, from a cushion with tassels."""
-    velvet = cloth('7a3fa0')
+    velvet = Look('8a4ab5', .95, even=True)
     p.box(velvet, (.270, .060, .270), (0, .034, 0), .028, puff=.25)
     for x in (-.125, .125):
         for z in (-.125, .125):
@@ -331,8 +331,8 @@ def velvet_ear(p):
             p.rod(GOLD, (x * 1.06, .030, z * 1.06), (x * 1.22, .004, z * 1.22), .007, .014, 6)
     p.lathe(GOLD, [(.050, .060), (.046, .070), (.016, .084), (.011, .11), (.011, 1.26)], (0, 0, 0), around=10)
     turns = [(.024 * np.cos(a), .10 + .0455 * a / (2 * np.pi) * 3.4, .024 * np.sin(a)) for a in np.arange(0, 7 * 2 * np.pi, np.pi / 4)]
-    for a, b in zip(turns, turns[1:]):
-        p.rod(velvet, a, b, .011, around=5, caps='')
+    for a, b in zip(np.array(turns), np.array(turns[1:])):
+        p.rod(velvet, a - (b - a) * .12, b + (b - a) * .12, .011, around=6, caps='')
     p.ball(GOLD, .022, (0, 1.225, 0), .8, 10, 5)
     head = handle(p, GOLD)
     outer = curve([(-.004, -.052), (.024, -.044), (.030, -.012), (.046, .020), (.040, .052), (.008, .064), (-.026, .052), (-.036, .018), (-.026, -.018), (-.020, -.046)], 2)

@@ -33,6 +33,8 @@ namespace {
 
 constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160}, instrumentSize{256, 256}, benchSize{480, 320},
     foodSize{256, 256};
+constexpr float withoutStand =
+    .4f;  // of a microphone's height: its stand is so long that one sees little else
 constexpr vec3 onATable(.2f, .8f, 1);  // seen from above, as a dish on a table
 
 }  // namespace
@@ -54,8 +56,8 @@ Routine ShopPhotographer::PhotographAll() {
         co_await Photograph("Gaming/GamingPlatforms/" + console->Name, "Store/" + console->Image,
                             furnitureSize);
     for (const DAO::Instrument_data* item : DAO::DAOExcel::Instrument_data->FillData())
-        co_await Photograph("Musica/Instruments/" + item->Name, "Store/Musica/" + item->Image,
-                            instrumentSize);
+        co_await Photograph("Musica/Instruments/" + item->Name, "Store/Musica/" + item->Image, instrumentSize,
+                            item->Name.starts_with("Micro") ? withoutStand : 1);
     for (const DAO::Moda_shop_data* product : DAO::DAOExcel::Moda_shop_data->FillData())
         co_await PhotographFashion(product);
     co_await PhotographKitchen();
@@ -100,16 +102,18 @@ Routine ShopPhotographer::PhotographModel(std::string model, std::string picture
     co_await Shoot(stand, std::move(picture), size, from);
 }
 
-Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ivec2 size) {
+Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ivec2 size, float upperPart) {
     if (!Resources::Exists(thing, {".xml"}) || Resources::Exists(picture, {".png"})) co_return;
     SceneObject& stand = GetObject().AddChild("Stand");
     Showpiece::CopyModels(*LoadTemplate(thing), stand);
-    co_await Shoot(stand, std::move(picture), size);
+    co_await Shoot(stand, std::move(picture), size, vec3(0), upperPart);
 }
 
-Routine ShopPhotographer::Shoot(Ref<SceneObject> stand, std::string picture, ivec2 size, vec3 from) {
+Routine ShopPhotographer::Shoot(Ref<SceneObject> stand, std::string picture, ivec2 size, vec3 from,
+                                float upperPart) {
     co_await NextFrame();
-    const Box bounds = Showpiece::BoundsOf(*stand);
+    Box bounds = Showpiece::BoundsOf(*stand);
+    bounds.low.y = glm::mix(bounds.high.y, bounds.low.y, upperPart);
     from == vec3(0) ? Photo::Aim(*camera, bounds) : Photo::Aim(*camera, bounds, from);
     Photo::Take(*camera, picture, size);
     stand->Destroy();

@@ -7,7 +7,7 @@ sys.path += [str(HERE), str(HERE.parent / 'common')]
 
 import numpy as np
 
-import awards, building, channel, chef_desks, comfort, computers, consoles, cosmetics, decor, dishes, foods, gags, green_screens, ingredients, keys, kitchen, kitchenware, old_room, old_room_things, old_room_walls, ovens, phones, props, servings, software, strings, tram, winds, work, workshops  # noqa: E401,F401  (they fill PIECES)
+import awards, building, channel, chef_desks, comfort, computers, consoles, cosmetics, decor, dishes, foods, gags, green_screens, headphones, ingredients, keyboards, keys, kitchen, kitchenware, mice, microphones, monitors, old_room, old_room_things, old_room_walls, ovens, phones, props, servings, software, strings, tram, webcams, winds, work, workshops  # noqa: E401,F401  (they fill PIECES)
 import glb
 from catalogue import PIECES
 from shade import bake

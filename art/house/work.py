@@ -71,25 +71,20 @@ def monitor(p):
         edit(tone, w, .028, x, -.080 - .040 * row)
 
 
-def keys_on(p, shell, keys='cfc4d8', paint=lambda tone, place: Look(tone, .6)):
-    """The keyboard of every computer; `place` grows from key to key along its rows and columns."""
-    p.box(shell, (.40, .018, .145), (0, .009, 0), .007, (2, 0, 0), without='bottom')
+@piece
+def keyboard(p):
+    """`hand_left` and `hand_right` lie on the keys."""
+    p.box(WHITE, (.40, .018, .145), (0, .009, 0), .007, (2, 0, 0), without='bottom')
     for row in range(4):
         for i in range(11):
-            tone = CORAL if (row, i) == (0, 0) else TEAL if (row, i) == (2, 10) else SUN if (row, i) == (3, 1) else keys
+            tone = CORAL if (row, i) == (0, 0) else TEAL if (row, i) == (2, 10) else SUN if (row, i) == (3, 1) else 'cfc4d8'
             wide = .030
             if row == 3 and i in range(3, 8):
                 if i != 5:
                     continue
                 wide = .030 * 5 + .004 * 4
-            p.sheet(paint(tone, row + i), rectangle(wide, .026), (-.170 + i * .034, .0215 - (row - 1.5) * .0011, -.046 + row * .031), (-88, 0, 0))
+            p.sheet(Look(tone, .6), rectangle(wide, .026), (-.170 + i * .034, .0215 - (row - 1.5) * .0011, -.046 + row * .031), (-88, 0, 0))
     p.spot('hand_left', (-.09, .03, .02), 180).spot('hand_right', (.09, .03, .02), 180)
-
-
-@piece
-def keyboard(p):
-    """`hand_left` and `hand_right` lie on the keys."""
-    keys_on(p, WHITE)
 
 
 @piece

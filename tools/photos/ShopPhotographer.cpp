@@ -36,6 +36,14 @@ constexpr ivec2 furnitureSize{360, 240}, partSize{160, 160}, instrumentSize{256,
 constexpr float withoutStand =
     .4f;  // of a microphone's height: its stand is so long that one sees little else
 constexpr vec3 onATable(.2f, .8f, 1);  // seen from above, as a dish on a table
+constexpr vec3 onADesk(.45f, .95f, 1);
+
+// Keyboards and mice are seen from above, because they are wide and low.
+vec3 WhereToSee(const DAO::Technology_item& part) {
+    const auto type = TechnologyDAO::PCParts(part.Model);
+    const bool isLow = type == TechnologyDAO::PCParts::Keyboard || type == TechnologyDAO::PCParts::Mouse;
+    return isLow ? onADesk : vec3(0);
+}
 
 }  // namespace
 
@@ -51,13 +59,13 @@ Routine ShopPhotographer::PhotographAll() {
         co_await Photograph(item->Model == int(TechnologyDAO::PCParts::Software)
                                 ? Join("props/software_", item->Model_level + 1)
                                 : ObjectsLoader::GetTechPath(*item),
-                            item->Image_path, partSize);
+                            item->Image_path, partSize, WhereToSee(*item));
     for (const DAO::Gaming_platform* console : DAO::DAOExcel::Gaming_platform->FillData())
         co_await Photograph("Gaming/GamingPlatforms/" + console->Name, "Store/" + console->Image,
                             furnitureSize);
     for (const DAO::Instrument_data* item : DAO::DAOExcel::Instrument_data->FillData())
         co_await Photograph("Musica/Instruments/" + item->Name, "Store/Musica/" + item->Image, instrumentSize,
-                            item->Name.starts_with("Micro") ? withoutStand : 1);
+                            vec3(0), item->Name.starts_with("Micro") ? withoutStand : 1);
     for (const DAO::Moda_shop_data* product : DAO::DAOExcel::Moda_shop_data->FillData())
         co_await PhotographFashion(product);
     co_await PhotographKitchen();
@@ -102,11 +110,12 @@ Routine ShopPhotographer::PhotographModel(std::string model, std::string picture
     co_await Shoot(stand, std::move(picture), size, from);
 }
 
-Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ivec2 size, float upperPart) {
+Routine ShopPhotographer::Photograph(std::string thing, std::string picture, ivec2 size, vec3 from,
+                                     float upperPart) {
     if (!Resources::Exists(thing, {".xml"}) || Resources::Exists(picture, {".png"})) co_return;
     SceneObject& stand = GetObject().AddChild("Stand");
     Showpiece::CopyModels(*LoadTemplate(thing), stand);
-    co_await Shoot(stand, std::move(picture), size, vec3(0), upperPart);
+    co_await Shoot(stand, std::move(picture), size, from, upperPart);
 }
 
 Routine ShopPhotographer::Shoot(Ref<SceneObject> stand, std::string picture, ivec2 size, vec3 from,

@@ -28,7 +28,7 @@ private:
     platform::Routine PhotographModel(std::string model, std::string picture, platform::ivec2 size,
                                       platform::vec3 from = platform::vec3(0));
     platform::Routine Photograph(std::string thing, std::string picture, platform::ivec2 size,
-                                 float upperPart = 1);
+                                 platform::vec3 from = platform::vec3(0), float upperPart = 1);
     platform::Routine PhotographFashion(const DAO::Moda_shop_data* product);
     platform::Routine Shoot(platform::Ref<platform::SceneObject> stand, std::string picture,
                             platform::ivec2 size, platform::vec3 from = platform::vec3(0),

@@ -66,7 +66,7 @@ def brave(p):
     face(p, AT, size, skin, brows=True)
     rows = []
     for t in np.linspace(0, 1, 6):      # it always flies, even without wind
-        wide = .019 + .026 * t
+        wide = .019 + .019 * t
         rows.append([AT + (x * wide, .034 + .056 * t - .016 * t * t, -.013 - .050 * t + .006 * np.sin(x * 5 + t * 4) * t) for x in np.linspace(-1, 1, 7)])
     drape(p, soft('e2504c'), rows)
     sweep(p, soft('e2504c'), collar(AT, size), .0036, 6)
@@ -79,12 +79,12 @@ def tailed(p):
     mat(p, soft(CORAL), trim=soft('fff3df'))
     body(p, AT, size, skin)
     face(p, AT, size, skin)
-    line = [AT + q for q in ((0, .012, -.036), (.014, .008, -.058), (.040, .012, -.064), (.058, .034, -.052), (.056, .062, -.040), (.036, .082, -.038), (.014, .080, -.040), (.004, .064, -.042), (.016, .052, -.042), (.028, .058, -.041))]
+    line = [AT + q for q in ((0, .012, -.036), (-.014, .008, -.058), (-.040, .012, -.064), (-.058, .034, -.052), (-.056, .062, -.040), (-.036, .082, -.038), (-.014, .080, -.040), (-.004, .064, -.042), (-.016, .052, -.042), (-.028, .058, -.041))]
     fine = np.array(curve(line, 4, closed=False))
     sweep(p, shiny('ff9fb6'), fine, np.linspace(.0062, .0030, len(fine)), 7)
     for side in (-1, 1):        # tied with a bow
-        p.plate(soft('2f9c8d'), [(0, 0), (side * .015, .010), (side * .015, -.008)], .005, AT + (.058, .046, -.044), (0, 0, 10), smooth=False)
-    p.ball(soft('2f9c8d'), .0048, AT + (.058, .046, -.043), around=8, rings=5)
+        p.plate(soft('2f9c8d'), [(0, 0), (side * .015, .010), (side * .015, -.008)], .005, AT + (-.058, .046, -.044), (0, 0, 10), smooth=False)
+    p.ball(soft('2f9c8d'), .0048, AT + (-.058, .046, -.043), around=8, rings=5)
 
 
 def two(p):

@@ -16,10 +16,15 @@
 #include "minigames/restaurant/kitchen/CookingToolController.h"
 #include "minigames/restaurant/kitchen/MainDishController.h"
 #include "minigames/restaurant/kitchen/ToppingController.h"
+#include "minigames/restaurant/screens/UIDesafioCocina.h"
 #include "platform/core/Log.h"
 #include "platform/input/Input.h"
 #include "platform/space/NavAgent.h"
+#include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Popup.h"
+#include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/EventDAO.h"
@@ -324,4 +329,31 @@ TEST_CASE("a night is planned, paid and entered in the calendar") {
     life.engine().SetMoney(10);
     CHECK_FALSE(plan.Book());
     CHECK(life.engine().Money() == 10);
+}
+
+TEST_CASE("a plan that can't be paid yet stays on the screen, and is booked once it can") {
+    LivingHouse life(ChannelType::Cocina, 5, {"house=1", "level=10", "money=5000"});
+    Ui::ShowScreen(EPopup::DesafioCocina);
+    const auto isOpen = [] { return Ui::IsScreenActive(EPopup::DesafioCocina); };
+    REQUIRE(life.LiveUntil(isOpen, 10));
+    life.LiveSeconds(1);
+    UIDesafioCocina& screen = *World::Get().FindComponent<UIDesafioCocina>();
+    screen.dateDropdown->chosen = 0;
+    screen.dateDropdown->picked.Raise(0);
+    screen.BoxesPlatos.front()->Click();
+    screen.picker->GetChildren().front()->NeedComponent<Button>().Click();
+    screen.nextButton->Click();
+
+    life.engine().SetMoney(0);
+    screen.nextButton->Click();
+    UIMenuConfirmation& alert = *UIController::instance->globalAlertPopup;
+    life.LiveSeconds(2);
+    CHECK(alert.isVisible());
+    alert.OnButtonAccept();
+    life.LiveSeconds(2);
+    REQUIRE(isOpen());
+    life.engine().SetMoney(5000);
+    screen.nextButton->Click();
+    CHECK(life.LiveUntil([&] { return !isOpen(); }, 5));
+    CHECK_FALSE(DesafioDAO::CanCreateDesafio());
 }

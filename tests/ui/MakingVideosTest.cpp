@@ -49,6 +49,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
+#include "ui/channel/UIStrikeResolvePopup.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
@@ -529,6 +530,27 @@ TEST_CASE("a video's box pays once, and not for a video that was deleted") {
         }
         house.LiveSeconds(16);
         CHECK(ChannelDAO::getChannel()->Views == before + (isDeleted ? 0 : 50));
+    }
+}
+
+TEST_CASE("a video with a strike is deleted only after a yes") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=3", "games=1", "online=1"});
+    DAO::Video& video = *house.engine().videoMaker.back()->data;
+    video.Strike = 1;
+    const std::int64_t id = video.Id;
+    UIStrikeResolvePopup& popup = *UIController::instance->popup_resolve;
+    popup.Fill(id, 0, {});
+    house.LiveSeconds(1);
+    UIMenuConfirmation& question = *UIController::instance->globalAlertPopup;
+    for (const bool isSure : {false, true}) {
+        popup.button_delete_video->Click();
+        REQUIRE(question.isVisible());
+        CHECK(DAO::DAOExcel::Video->getByid(id));
+        house.LiveSeconds(2);
+        isSure ? question.OnButtonAccept() : question.OnButtonCancel();
+        house.LiveSeconds(1);
+        CHECK(bool(DAO::DAOExcel::Video->getByid(id)) == !isSure);
+        CHECK(popup.GetObject().IsActive() == !isSure);
     }
 }
 

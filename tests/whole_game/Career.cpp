@@ -45,8 +45,9 @@ bool HasStrikes() {
 Routine Settle() {
     co_await Touch::ClickInTurn({"BarChannel", "Strike1/Settle"});
     co_await RealSeconds(.5);
-    co_await Touch::Click(std::string(Touch::FirstOf({"PayFine", "DeleteVideo", "Appeal"})));
-    co_await Touch::ClickInTurn({"MessageYes"});
+    const std::string way(Touch::FirstOf({"PayFine", "DeleteVideo", "Appeal"}));
+    co_await Touch::Click(way);
+    co_await Touch::ClickInTurn({way == "DeleteVideo" ? "QuestionYes" : "MessageYes"});
 }
 
 // Says if the story asks for more fame, and there is enough spare money to promote a video.

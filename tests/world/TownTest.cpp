@@ -18,6 +18,7 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
@@ -190,6 +191,19 @@ TEST_CASE(
         CHECK(FilmBegins(life));
         CHECK(cinema.playerAlone);
     }
+}
+
+TEST_CASE("a film that has ended doesn't begin again for who leaves the game while the lights go on") {
+    LivingHouse life(ChannelType::Gaming, 5, {"event=2"});
+    GoToCinema(life);
+    World::Get().Find("SeatC4")->NeedComponent<TMovieSeat>().OnActionClicked(0);
+    REQUIRE(FilmBegins(life));
+    life.engine().vidstar->partyRemainingTime = .001f;
+    REQUIRE(life.LiveUntil([] { return !Game::instance->isPartyOutside; }, 5));
+    life.LiveSeconds(1);
+    life.GoOnFrom(life.Save());
+    CHECK_FALSE(life.engine().eventController->LeftHalfway());
+    CHECK_FALSE(life.LiveUntil([&] { return life.player().IsOrderEnqueued(EOrderActions::OA_GoParty); }, 10));
 }
 
 TEST_CASE("a launch party goes on to its carpet, even with nothing to show") {

@@ -85,6 +85,16 @@ void UIStrikeResolvePopup::ButtonNetwork() {
 }
 
 void UIStrikeResolvePopup::ButtonDelete() {
+    const DAO::Video* video = GetVideo();
+    if (!video || !Strikes::CanDelete(*video)) return;
+    Ui::AskBeforeLoss(LocaleManager::getLiteral("strike_confirm_delete", "name", video->Title),
+                      LocaleManager::getLiteral("strike_delete"), LocaleManager::getLiteral("_keep_it"),
+                      [self = Ref(this)](bool accepted) {
+                          if (accepted && self) self->DeleteVideo();
+                      });
+}
+
+void UIStrikeResolvePopup::DeleteVideo() {
     if (!GetVideo() || !Strikes::Delete(*GetVideo())) return;
     UIController::instance->uiGame->uiBoxVideos->CleanDirtyVideos();
     Resolved();

@@ -33,6 +33,7 @@ public:
 
 private:
     DAO::Video* GetVideo() const;
+    void DeleteVideo();
     void Resolved();
 
     std::int64_t videoId_ = 0;

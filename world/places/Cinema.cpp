@@ -205,6 +205,7 @@ Routine Cinema::cEnd() {
     StopAllRoutines();
     SoundManager::setCurrentMusic("");
     Engine::Get()->vidstar->setAction(VidstarAction::Idle);
+    CountAsDone();  // before the wait, so that the film doesn't begin again if the player leaves the game now
     co_await Seconds(2);
     co_await NextFrame();
     co_await PlaceEvent::cEnd();

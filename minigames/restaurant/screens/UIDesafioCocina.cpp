@@ -343,14 +343,13 @@ void UIDesafioCocina::Next() {
         return Tutorial::CompleteObjective(EObjective::CrearConciertoSiguiente);
     }
     if (Ui::IsTherePopupVisible()) return;
-    nextButton->interactable = false;  // no second click while the screen fades out
-    if (predefinedDesafio) {
+    if (predefinedDesafio)
         plan_.Complete(*predefinedDesafio);
-    } else {
-        if (!plan_.Book())
-            Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_minigame_no_money_restaurant_desc"));
+    else if (!plan_.Book())  // keep the plan: a smaller restaurant or no film costs less
+        return Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_minigame_no_money_restaurant_desc"));
+    else
         Tutorial::CompleteObjective(EObjective::CrearConciertoFin);
-    }
+    nextButton->interactable = false;  // no second click while the screen fades out
     Out({});
 }
 

@@ -226,6 +226,13 @@ static bool MayGoOn(const Animator& body) {
     return isEndless(body.GetState()) && (!body.IsInTransition() || isEndless(body.GetNextState()));
 }
 
+// True while the star takes the phone out, looks at it or puts it away.
+static bool HandlesPhone(const PlayerStateManager& one) {
+    return one.currentStateEnum == EPlayerStates::PS_Mobile ||
+           (one.currentStateEnum == EPlayerStates::PS_Idle &&
+            one.root_animator_player()->GetState().IsTagged("mobile"));
+}
+
 float PlayerStateManager::GetPlaybackSpeed(const Engine& engine, bool waitsForComputer) const {
     if (engine.game_paused) {
         const EPopup screen = Ui::ActiveScreen();
@@ -236,7 +243,9 @@ float PlayerStateManager::GetPlaybackSpeed(const Engine& engine, bool waitsForCo
     if (waitsForComputer) return 0;
     // People move at normal speed while only the clock stands still, for example because the
     // player reads the phone.
-    if (engine.isTimePaused || Ui::IsPlayerThinking()) return 1;
-    if (engine.speed_factor == 0 || engine.seconds_per_day < stillDay) return 0;
+    if (engine.isTimePaused) return 1;
+    if (engine.speed_factor == 0) return HandlesPhone(*this) ? 1 : 0;
+    if (Ui::IsPlayerThinking()) return 1;
+    if (engine.seconds_per_day < stillDay) return 0;
     return std::clamp(fullSpeedDay / engine.seconds_per_day, 1.f, fastestMoves);
 }

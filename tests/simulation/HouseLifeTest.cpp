@@ -9,6 +9,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
+#include "services/interface/Ui.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/people/FriendData.h"
@@ -111,6 +112,32 @@ TEST_CASE("who walks goes on after a pause, however long") {
     house.LiveSeconds(10);
     engine.resume();
     CHECK(house.LiveUntil([&] { return Sleeps(house.player()); }, 30));
+}
+
+TEST_CASE("a star who was stopped doesn't eat, whether or not the phone is open, and goes on afterwards") {
+    for (const bool hasPhone : {false, true})
+        for (const bool isEatingAlready : {false, true}) {
+            CAPTURE(hasPhone);
+            CAPTURE(isEatingAlready);
+            LivingHouse house(ChannelType::Gaming, 5, {"house=1", "quiet=1", "food=40"});
+            PlayerStateManager& star = house.player();
+            const auto hunger = [&] { return star.vidstar->hunger(); };
+            if (hasPhone) {
+                Ui::ShowScreen(EPopup::Mobile);
+                REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Mobile); }, 5));
+            }
+            star.autoEat = true;
+            const float hungry = hunger();
+            REQUIRE(house.Order(OA_Eat, FindThing<TFreezer>()));
+            if (isEatingAlready) REQUIRE(house.LiveUntil([&] { return hunger() > hungry + 1; }, 30));
+            house.engine().SetSpeedFactor(0);
+            house.Frame();
+            const float stopped = hunger();
+            house.LiveSeconds(15);
+            CHECK(hunger() == stopped);
+            house.engine().SetSpeedFactor(1);
+            CHECK(house.LiveUntil([&] { return hunger() > stopped + 5; }, 30));
+        }
 }
 
 TEST_CASE("of the spots that are clicked before the star can walk, only the last one counts") {

@@ -1,8 +1,11 @@
 #include "characters/states/house/PlayerUseFreezerState.h"
 
+#include <algorithm>
+
 #include "characters/machine/NoScreenComes.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
+#include "characters/machine/TurningFeet.h"
 #include "characters/people/visitors/AI_HouseGuest.h"
 #include "data/tables/Food_data.h"
 #include "platform/core/Random.h"
@@ -92,7 +95,8 @@ void PlayerUseFreezerState::OnUpdate() {
     if (manager.currentAction != EPlayerActions::PA_UseFreezer && !IsDoorClosed()) return;
     if (!GoesOn(EPlayerActions::PA_UseFreezer)) return;
     if (isEating)
-        Bite(Time::Delta());
+        // A meal takes as long when time runs fast, and waits while the player stops the star.
+        Bite(std::min(Time::Delta(), BodySeconds(manager)));
     else if (!hasAsked_)
         ChooseFood();
     else if (!manager.isFriend && NoScreenComes())

@@ -53,7 +53,8 @@ void PlayerIdleState::OnUpdate() {
         if (isSeated && manager.currentAction == EPlayerActions::PA_Talk_Interaction &&
             manager.currentOrderQueue)
             return manager.ChangeState(manager.currentOrderQueue->wantedState);
-        return CheckCurrentAction();
+        if (body.speed > 0) CheckCurrentAction();  // the player may have stopped everybody
+        return;
     }
     if (!isSeated && !isIdle) manager.AnimatorSetTrigger("idle");
 }

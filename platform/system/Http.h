@@ -28,7 +28,8 @@ struct HttpRequest {
     bool isMultipart = false;  // also without files
     std::string body;          // a POST of this text instead of a form
     float timeLimit = 30;      // seconds for the whole of it
-    std::size_t sizeLimit = 64 << 20;
+    // In bytes. Only pictures need more.
+    std::size_t sizeLimit = 64 << 10;
 };
 
 struct HttpAnswer {

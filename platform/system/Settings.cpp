@@ -65,8 +65,10 @@ Content ReadFile() {
     if (!text) return {.flaw = Files::Problem()};
     Content content;
     int number = 0;
-    for (const std::string_view line : Split(*text, '\n')) {
+    for (std::string_view line : Split(*text, '\n')) {
         ++number;
+        // An editor of another system may have ended the lines with two letters.
+        if (line.ends_with('\r')) line.remove_suffix(1);
         const std::size_t tab = line.find('\t');
         if (tab != line.npos)
             content.values[Unescaped(line.substr(0, tab))] = Unescaped(line.substr(tab + 1));

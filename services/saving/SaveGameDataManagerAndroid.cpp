@@ -14,14 +14,6 @@ using namespace platform;
 
 namespace {
 
-bool IsNewerFile(const Path& one, const Path& other) {
-    std::error_code error;
-    const auto time = std::filesystem::last_write_time(one, error);
-    if (error) return false;
-    const auto otherTime = std::filesystem::last_write_time(other, error);
-    return error || time > otherTime;
-}
-
 // Says if the save can be unpacked. A copy that is still being transferred must not hide the local save.
 bool IsWhole(std::string_view stored) {
     return !SaveGameDataManager::UnCompressSaveGame(stored).value_or("").empty();
@@ -29,24 +21,21 @@ bool IsWhole(std::string_view stored) {
 
 // Says if the copy in the cloud should be loaded instead of the local file. The times of the files count only
 // if neither save goes on from the other, because the clocks of two machines can differ.
-bool IsFurther(const Path& cloud, const std::string& copy, const Path& file) {
+bool IsFurther(const CloudFolder::Copy& copy, const Path& file) {
     const std::optional<std::string> local = Files::Read(file);
     if (!local || !IsWhole(*local)) return true;
-    const SaveHistory here = SaveHistory::Of(*local), there = SaveHistory::Of(copy);
+    const SaveHistory here = SaveHistory::Of(*local), there = SaveHistory::Of(copy.data);
     if (here.GoesBackTo(there)) return false;
-    return there.GoesBackTo(here) || IsNewerFile(cloud, file);
+    std::error_code error;
+    return there.GoesBackTo(here) || copy.writtenAt > std::filesystem::last_write_time(file, error);
 }
 
 }  // namespace
 
 void SaveGameDataManagerAndroid::Init(OnInitComplete _callback) {
     SaveThread::Finish();
-    cloud_ = PlayerPrefsCustom::GetString("CLOUD_FOLDER");
+    cloud_ = CloudFolder(PlayerPrefsCustom::GetString("CLOUD_FOLDER"));
     SaveGameDataManagerPC::Init(std::move(_callback));
-}
-
-platform::Path SaveGameDataManagerAndroid::CloudFile(const std::string& filename) const {
-    return cloud_.empty() ? platform::Path() : platform::Path(cloud_ / getFullFilename(filename).filename());
 }
 
 bool SaveGameDataManagerAndroid::ExistsAnySaveGame() {
@@ -55,28 +44,26 @@ bool SaveGameDataManagerAndroid::ExistsAnySaveGame() {
 
 std::vector<std::string> SaveGameDataManagerAndroid::GetAllSaveGameFiles() {
     std::vector<std::string> names = SaveGameDataManagerPC::GetAllSaveGameFiles();
-    if (cloud_.empty()) return names;
-    for (const std::string& name : SlotsIn(cloud_))
+    if (!cloud_.IsInUse()) return names;
+    for (const std::string& name : NewestFirst(cloud_.List()))
         if (std::ranges::find(names, name) == names.end()) names.push_back(name);
     return names;
 }
 
 void SaveGameDataManagerAndroid::GetSaveGameData(const std::string& filename, OnGameLoaded _load_callback) {
-    const platform::Path cloud = CloudFile(filename);
-    if (!cloud.empty() && Files::Exists(cloud))
-        if (const std::optional<std::string> data = Files::Read(cloud);
-            data && IsFurther(cloud, *data, getFullFilename(filename)) && IsWhole(*data)) {
-            lastSlotPathLoaded = SaveGameDataManagerHelper::currentSaveGamePath = cloud.string();
-            if (_load_callback) _load_callback(true, *data, filename);
+    if (cloud_.IsInUse())
+        if (const std::optional<CloudFolder::Copy> copy = cloud_.Read(filename);
+            copy && IsFurther(*copy, getFullFilename(filename)) && IsWhole(copy->data)) {
+            lastSlotPathLoaded = SaveGameDataManagerHelper::currentSaveGamePath = copy->file.string();
+            if (_load_callback) _load_callback(true, copy->data, filename);
             return;
         }
     SaveGameDataManagerPC::GetSaveGameData(filename, std::move(_load_callback));
 }
 
 bool SaveGameDataManagerAndroid::DeleteSaveGame(const std::string& filename) {
-    const platform::Path cloud = CloudFile(filename);
-    if (!cloud.empty() && Files::Exists(cloud) && !Files::Remove(cloud)) {
-        LogWarning(Files::Problem());
+    if (const std::string problem = cloud_.IsInUse() ? cloud_.Delete(filename) : ""; !problem.empty()) {
+        LogWarning(problem);
         return false;
     }
     return SaveGameDataManagerPC::DeleteSaveGame(filename);
@@ -84,17 +71,11 @@ bool SaveGameDataManagerAndroid::DeleteSaveGame(const std::string& filename) {
 
 void SaveGameDataManagerAndroid::SaveCurrentSaveGame(const std::string& filename, std::string data,
                                                      OnGameSaved _save_callback) {
-    const platform::Path cloud = CloudFile(filename);
-    if (!cloud.empty()) {
-        std::string problem;
-        // Don't make the folder if it is missing, because it may be on a disk that isn't connected now.
-        if (!Files::Exists(cloud_))
-            problem = Join("There is no folder ", cloud_.string());
-        else if (!WriteSlot(cloud, data))
-            problem = Files::Problem();
+    Kept here = WriteHere(filename, data, _save_callback), inCloud;
+    if (cloud_.IsInUse()) {
+        const std::string problem = cloud_.Write(filename, std::move(data), inCloud);
         if (!problem.empty()) LogWarning(problem);
         Report([&](Reports& all) { all.cloudProblem = problem; });
     }
-    // Write the local file last, so that it is newer than its copy in the cloud.
-    SaveGameDataManagerPC::SaveCurrentSaveGame(filename, std::move(data), std::move(_save_callback));
+    ReportKept(std::move(here), std::move(inCloud));
 }

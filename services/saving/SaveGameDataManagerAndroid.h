@@ -1,6 +1,7 @@
 // The same files, and a copy of each in the cloud: a folder that the player keeps in step between machines
 // (setting "CLOUD_FOLDER"; without it there are only the files). The one that has come further counts.
 #pragma once
+#include "services/saving/CloudFolder.h"
 #include "services/saving/SaveGameDataManagerPC.h"
 
 class SaveGameDataManagerAndroid : public SaveGameDataManagerPC {
@@ -14,6 +15,5 @@ public:
                              OnGameSaved _save_callback) override;
 
 private:
-    std::filesystem::path CloudFile(const std::string& filename) const;  // empty: there is no cloud
-    std::filesystem::path cloud_;  // read by the thread that saves: changes only while it rests
+    CloudFolder cloud_;  // read by the thread that saves: changes only while it rests
 };

@@ -1,15 +1,12 @@
 #include "services/saving/SaveGameDataManagerPC.h"
 
 #include <algorithm>
-#include <fstream>
 #include <utility>
 
 #include "data/SaveGameDataManagerHelper.h"
 #include "platform/core/Files.h"
-#include "platform/core/FolderLock.h"
 #include "platform/core/Log.h"
 #include "platform/system/System.h"
-#include "services/saving/SaveHistory.h"
 #include "services/saving/SaveThread.h"
 #include "services/settings/PlayerPrefsCustom.h"
 
@@ -18,33 +15,9 @@ using namespace platform;
 std::string SaveGameDataManagerInterface::lastSlotDataLoaded,
     SaveGameDataManagerInterface::lastSlotPathLoaded;
 
-namespace {
-
-std::filesystem::file_time_type WrittenAt(const platform::Path& file) {
-    std::error_code error;  // another game may have deleted it just now
-    return std::filesystem::last_write_time(file, error);
-}
-
-struct Slot {
-    std::string name;
-    std::filesystem::file_time_type writtenAt;
-    SaveHistory history;
-};
-
-// Reads only the first 20 kilobytes, because the history stands at the beginning of the file.
-SaveHistory HistoryIn(const platform::Path& file) {
-    std::string head(20 << 10, '\0');
-    std::ifstream stored(file, std::ios::binary);
-    stored.read(head.data(), std::streamsize(head.size()));
-    head.resize(std::size_t(stored.gcount()));
-    return SaveHistory::Of(head);
-}
-
-bool GoesOnFrom(const Slot& later, const Slot& earlier) {
+static bool GoesOnFrom(const SlotFiles::Slot& later, const SlotFiles::Slot& earlier) {
     return later.history.GoesBackTo(earlier.history) && !earlier.history.GoesBackTo(later.history);
 }
-
-}  // namespace
 
 // ---- Folders and names of files
 
@@ -66,9 +39,7 @@ platform::Path SaveGameDataManagerPC::getSavegamesPath() {
 }
 
 platform::Path SaveGameDataManagerPC::getFullFilename(std::string_view filename) {
-    std::string name = getValidFilename(filename);
-    if (!name.ends_with(".dat")) name += DBDefaultExtension;
-    return getSavegamesPath() / name;
+    return SlotFiles::FileOf(getSavegamesPath(), filename);
 }
 
 // ---- Listing, loading and deleting
@@ -80,18 +51,16 @@ void SaveGameDataManagerPC::Init(OnInitComplete _callback) {
 }
 
 bool SaveGameDataManagerPC::ExistsAnySaveGame() {
-    return !Files::List(getSavegamesPath(), DBDefaultExtension).empty();
+    return SlotFiles::HasAny(getSavegamesPath());
 }
 
 std::vector<std::string> SaveGameDataManagerPC::GetAllSaveGameFiles() {
     SaveThread::Finish();
-    return SlotsIn(getSavegamesPath());
+    return NewestFirst(SlotFiles::List(getSavegamesPath()));
 }
 
-std::vector<std::string> SaveGameDataManagerPC::SlotsIn(const platform::Path& folder) {
-    std::vector<Slot> slots;
-    for (const platform::Path& file : Files::List(folder, DBDefaultExtension))
-        slots.push_back({file.stem().string(), WrittenAt(file), HistoryIn(file)});
+std::vector<std::string> SaveGameDataManagerPC::NewestFirst(std::vector<SlotFiles::Slot> slots) {
+    using SlotFiles::Slot;
     std::ranges::stable_sort(slots, std::greater(), &Slot::writtenAt);
     // Put each save behind those that go on from it, because a restored backup may have newer times. A save
     // whose debts were forgiven isn't moved back, because the player can go on from it after losing the game.
@@ -167,38 +136,14 @@ bool SaveGameDataManagerPC::DeleteSaveGame(const std::string& filename) {
 
 // ---- Writing
 
-bool SaveGameDataManagerPC::WriteSlot(const platform::Path& file, std::string_view data) {
-    const FolderLock lock(getSavegamesPath());
-    return (file.extension() != DBDefaultExtension || KeepOtherProgress(file, data)) &&
-           Files::Write(file, data);
-}
-
-bool SaveGameDataManagerPC::KeepOtherProgress(const platform::Path& file, std::string_view data) {
-    if (!Files::Exists(file)) return true;
-    std::string there = Files::Read(file).value_or("?");
-    const SaveHistory other = SaveHistory::Of(there);
-    if (there.empty() || SaveHistory::Of(data).GoesBackTo(other)) return true;
-
-    std::string name = file.stem().string();
-    if (name.starts_with(autoPrefix)) name.erase(0, autoPrefix.size());
-    const auto place = [&](const std::string& which) {
-        return file.parent_path() / Join(name, "_", which, DBDefaultExtension);
-    };
-    // A slot is free if it has no file, or an older save of the same progress.
-    const auto isFree = [&](const platform::Path& slot) {
-        if (!Files::Exists(slot)) return true;
-        const std::optional<std::string> older = Files::Read(slot);
-        return older && other.GoesBackTo(SaveHistory::Of(*older));
-    };
-    platform::Path kept = place(other.Sitting());
-    for (int number = 2; !isFree(kept); ++number) kept = place(Join(other.Sitting(), "_", number));
-    if (!Files::Rename(file, kept)) return false;
-    LogInfo(file.string(), " holds other progress. It is kept as ", kept.string());
-    Report([&](Reports& all) {  // only once, even if the cloud had the same save
-        if (std::ranges::count(all.kept, kept.stem().string(), &Reports::Kept::keptAs) == 0)
-            all.kept.push_back({file.stem().string(), kept.stem().string(), std::move(there)});
+void SaveGameDataManagerPC::ReportKept(Kept here, Kept inCloud) {
+    Report([&](Reports& all) {
+        for (Kept& kept : {std::ref(here), std::ref(inCloud)}) {
+            if (!kept || std::ranges::count(all.kept, kept->keptAs, &SlotFiles::Kept::keptAs) > 0) continue;
+            LogInfo("The slot ", kept->slot, " held other progress. It is kept as ", kept->keptAs);
+            all.kept.push_back(std::move(*kept));
+        }
     });
-    return true;
 }
 
 SaveGameDataManagerPC::Reports SaveGameDataManagerPC::TakeReports() {
@@ -208,9 +153,16 @@ SaveGameDataManagerPC::Reports SaveGameDataManagerPC::TakeReports() {
 
 void SaveGameDataManagerPC::SaveCurrentSaveGame(const std::string& filename, std::string data,
                                                 OnGameSaved _save_callback) {
-    const bool isSaved = WriteSlot(getFullFilename(filename), data);
-    if (!isSaved) LogWarning(Files::Problem());
-    if (_save_callback) _save_callback(isSaved);
+    ReportKept(WriteHere(filename, data, _save_callback), {});
+}
+
+SaveGameDataManagerPC::Kept SaveGameDataManagerPC::WriteHere(const std::string& filename,
+                                                             std::string_view data,
+                                                             const OnGameSaved& _save_callback) {
+    SlotFiles::Written written = SlotFiles::Write(getFullFilename(filename), data);
+    if (!written.isGood) LogWarning(Files::Problem());
+    if (_save_callback) _save_callback(written.isGood);
+    return std::move(written.kept);
 }
 
 void SaveGameDataManagerPC::SaveCurrentSaveGameAuto(const std::string& filename, std::string data,

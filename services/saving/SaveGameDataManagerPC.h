@@ -10,6 +10,7 @@
 #include <vector>
 
 #include "services/saving/SaveGameDataManagerInterface.h"
+#include "services/saving/SlotFiles.h"
 
 class SaveGameDataManagerPC : public SaveGameDataManagerInterface {
 public:
@@ -39,13 +40,10 @@ public:
 
 protected:
     static std::string ForgivenKey(std::string_view slot);  // in the settings, until the slot is written anew
-    static std::vector<std::string> SlotsIn(const std::filesystem::path& folder);  // the newest first
+    static std::vector<std::string> NewestFirst(std::vector<SlotFiles::Slot> slots);
     // What happened on the thread that saves, and the player should hear of.
     struct Reports {
-        struct Kept {
-            std::string slot, keptAs, stored;
-        };
-        std::vector<Kept> kept;
+        std::vector<SlotFiles::Kept> kept;
         std::optional<std::string> cloudProblem;  // why there is no copy, or none: it is there
     };
     Reports TakeReports();
@@ -54,11 +52,12 @@ protected:
         const std::lock_guard lock(reportsMutex_);
         add(reports_);
     }
-    bool WriteSlot(const std::filesystem::path& file, std::string_view data);
+    using Kept = std::optional<SlotFiles::Kept>;
+    Kept WriteHere(const std::string& filename, std::string_view data, const OnGameSaved& _save_callback);
+    void ReportKept(Kept here, Kept inCloud);  // only once if both are the same save
 
 private:
     std::string MostRecentOf(const std::string& filename);
-    bool KeepOtherProgress(const std::filesystem::path& file, std::string_view data);
     std::mutex reportsMutex_;
     Reports reports_;
 };

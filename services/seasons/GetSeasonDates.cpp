@@ -18,8 +18,7 @@ void GetSeasonDates::Awake() {
 
 Routine GetSeasonDates::Ask() {
     if (const std::string address = ServerAddresses::Page("getseasondates.php"); !address.empty()) {
-        HttpRequest request{
-            .url = address, .form = {{"platform", "PC"}}, .timeLimit = timeLimit, .sizeLimit = sizeLimit};
+        HttpRequest request{.url = address, .form = {{"platform", "PC"}}, .timeLimit = timeLimit};
         const std::shared_ptr<HttpAnswer> answer = Http::Send(std::move(request));
         co_await Until(
             [answer, end = Time::RealNow() + timeLimit] { return answer->isDone || Time::RealNow() >= end; });

@@ -11,6 +11,5 @@ public:
 private:
     // Seconds: over before the maker's name is, so nobody waits for it.
     static constexpr float timeLimit = 3.5f;
-    static constexpr std::size_t sizeLimit = 64 << 10;
     platform::Routine Ask();
 };

@@ -123,6 +123,14 @@ TEST_CASE("settings outlive a run, whatever stands in them") {
     CHECK(Settings::GetText("missing", "-") == "-");
 }
 
+TEST_CASE("settings that were edited on another system lose the end of their lines") {
+    const DataFolder folder;
+    Files::Write(folder.path / "settings.txt", "CLOUD_FOLDER\t/home/mia/copies\r\nSEEN\t3\r\n");
+    Settings::Forget();
+    CHECK(Settings::GetText("CLOUD_FOLDER") == "/home/mia/copies");
+    CHECK(Settings::GetInt("SEEN") == 3);
+}
+
 TEST_CASE("settings are written only after a change, and a folder that can't be written is no harm") {
     const DataFolder folder;
     Settings::SetInt("a", 1);

@@ -11,6 +11,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Delivery_data.h"
 #include "data/tables/Savegame.h"
+#include "platform/core/FolderLock.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
@@ -69,6 +70,19 @@ std::string NameInTables() {
 struct SavedGame : DataFolder {
     SavedGame() { BeginGame("one"); }
     ~SavedGame() { World::Get().Clear(); }
+};
+
+struct CloudGame : SavedGame {
+    CloudGame() {
+        Files::MakeFolder(cloud);
+        PlayerPrefsCustom::SetString("CLOUD_FOLDER", cloud.string());
+        Saves().Init({});
+    }
+    ~CloudGame() {
+        PlayerPrefsCustom::DeleteKey("CLOUD_FOLDER");
+        Saves().Init({});
+    }
+    const Path cloud = path / "cloud";
 };
 
 // The names in all save slots, sorted. They tell a test which progress is still there.
@@ -320,11 +334,45 @@ TEST_SUITE("saving") {
         CHECK(Saves().DeleteSlot("slot", {}) == "its photos");
     }
 
-    TEST_CASE_FIXTURE(SavedGame, "with a folder for the cloud, the newer copy counts") {
-        const Path cloud = path / "cloud";
-        Files::MakeFolder(cloud);
-        PlayerPrefsCustom::SetString("CLOUD_FOLDER", cloud.string());
-        Saves().Init({});
+    TEST_CASE_FIXTURE(SavedGame,
+                      "a save that the player has renamed is loaded and replaced under that name") {
+        PlayOn("one", "slot");
+        const std::string name = "Mia, before the wedding 12:30?";
+        const Path folder = SaveGameDataManagerPC::getSavegamesPath();
+        REQUIRE(Files::Rename(folder / "slot.vsg", folder / (name + ".vsg")));
+        CHECK(Saves().GetSlots() == Names{name});
+        CHECK(Load(name));
+        PlayOn("two", name);
+        CHECK(AllGames() == Names{"two"});
+    }
+
+    TEST_CASE_FIXTURE(SavedGame, "files that begin with a dot are no saves") {
+        Files::Write(SaveGameDataManagerPC::getSavegamesPath() / "._slot.vsg", "left by another program");
+        CHECK_FALSE(Saves().ExistsAnySlot());
+        CHECK(Saves().GetSlots().empty());
+    }
+
+    TEST_CASE_FIXTURE(CloudGame,
+                      "a folder of copies that hangs holds up neither saving, listing, loading nor the end") {
+        const Path copy = cloud / "slot.vsg";
+        {
+            const FolderLock hangs(cloud);  // who writes there waits for its end
+            PlayOn("one", "slot");
+            PlayOn("two", "slot");
+            CHECK(AllGames() == Names{"two"});
+            bool isDeleted = true;
+            Saves().DeleteSlot("slot", [&](bool deleted) { isDeleted = deleted; });
+            for (int i = 0; i < 10; ++i) RunFrame();
+            CHECK_FALSE(isDeleted);  // it would come back from the folder
+            Saves().OnQuit();
+            CHECK_FALSE(Files::Exists(copy));
+        }
+        // Soon after the folder answers again, a save gets its copy.
+        const Path file = SaveGameDataManagerPC::getFullFilename("slot");
+        while (Files::Read(copy) != Files::Read(file)) PlayOn("three", "slot");
+    }
+
+    TEST_CASE_FIXTURE(CloudGame, "with a folder for the cloud, the newer copy counts") {
         CHECK(SaveAndWait("slot") == true);
         const Path copy = cloud / "slot.vsg";
         REQUIRE(Files::Exists(copy));
@@ -374,8 +422,6 @@ TEST_SUITE("saving") {
         CHECK_FALSE(Files::Exists(cloud));
         CHECK(Load("slot"));
         CHECK(NameInTables() == "three");
-        PlayerPrefsCustom::DeleteKey("CLOUD_FOLDER");
-        Saves().Init({});
     }
 
     TEST_CASE("an automatic save belongs to its slot") {

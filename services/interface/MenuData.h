@@ -10,11 +10,12 @@ struct MenuData {
     MenuData(std::string title, int id, bool interactable)
         : title(std::move(title)), id(id), interactable(interactable) {}
 
-    // With a refusal it is grey, and says why.
+    // With a refusal it is grey, and says why. Of several refusals, it names the first.
     MenuData Unless(const Refusal& refusal) const {
         MenuData option = *this;
-        option.interactable = interactable && !refusal;
-        option.note = refusal.Title();
+        if (!refusal) return option;
+        if (interactable || note.empty()) option.note = refusal.Title();
+        option.interactable = false;
         return option;
     }
 

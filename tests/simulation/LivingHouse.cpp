@@ -9,6 +9,7 @@
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
@@ -43,6 +44,11 @@ LivingHouse::~LivingHouse() {
     Game::instance = nullptr;
     VidstarDAO::Reset();
     Focus::SetAutomatic(true);  // the house had switched it off, to use the arrow keys itself
+    Focus::ShowRing(false);
+    Input::ReleaseAll();
+    Input::FeedPointer({-1, -1});  // nowhere
+    Input::BeginFrame();
+    Pointer::Reset();
 }
 
 void LivingHouse::Open() {

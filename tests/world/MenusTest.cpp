@@ -262,6 +262,17 @@ TEST_CASE("what can't be done says why, in the menu and when its turn comes") {
     CHECK(house.player().actionQueue.empty());
 }
 
+TEST_CASE("of several reasons against an option, the first is told, however many questions follow") {
+    const Refusal poor{"refused_money", "$5"}, away{"refused_phone_out"};
+    const MenuData option("Buy it", 1);
+    for (const Refusal& last : {away, Refusal()}) {
+        const MenuData refused = option.Unless({}).Unless(poor).Unless(last);
+        CHECK_FALSE(refused.interactable);
+        CHECK(refused.note == poor.Title());
+    }
+    CHECK(option.Unless({}).Unless(away).note == away.Title());
+}
+
 TEST_CASE("a teammate's menu says that a duet needs two instruments") {
     ClickedHouse house(ChannelType::Music, 9, {"house=2", "level=20", "musical=1", "team=1", "instrument=5"});
     const auto whyNotDuet = [&] {

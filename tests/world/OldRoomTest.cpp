@@ -168,7 +168,7 @@ TEST_SUITE("the old room") {
             REQUIRE(house.LiveUntil(
                 [&] { return body.IsActive() && (door.ToLocal(body.GetPosition()).z > 0) == comesIn; }, 30));
             CHECK(opening() > 80);
-            CHECK(house.LiveUntil([&] { return std::abs(std::remainder(opening(), 360.f)) < 1; }, 5));
+            CHECK(house.LiveUntil([&] { return std::abs(std::remainder(opening(), 360.f)) < .01f; }, 5));
         }
     }
 

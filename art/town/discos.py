@@ -79,7 +79,7 @@ def disco_one_color(site):
         lantern = np.array((x, 2.75 - .15 * (i % 2), z))
         p.rod(flat(WHITE), (x, 3.7, z), lantern, .005, around=3, caps='')
         p.lathe(SHADES[i % 3], [(.08, -.2), (.2, -.12), (.24, 0), (.2, .12), (.08, .2)], lantern, around=12)
-    for x, z in ((-5.2, 3.5), (5.4, 1.7), (5.3, -1), (1.9, -3.45)):
+    for x, z in ((-5.2, 3.5), (5.4, 1.7), (1.9, -3.45)):
         for i in range(6):
             top = np.array((x + .27 * np.sin(i * 2.4), 1.45 + .26 * (i % 4), z + .27 * np.cos(i * 2.4)))
             p.rod(flat(WHITE), (x, .1, z), top, .005, around=3, caps='')
@@ -133,7 +133,7 @@ def disco_new_year(p):
     second = p.part('second', (clock[0], 1.92, clock[2] + .12))
     second.sheet(flat(CORAL), rectangle(.014, .46, 0, .14), (0, 0, 0))
     second.sheet(flat(CORAL), disc(.03, around=8), (0, 0, .002))
-    for (x, z), colours in (((-5.25, 3.5), (SUN, CREAM, CORAL, SUN, 'ffe2a0')), ((5.4, 1.7), (CREAM, SUN, CORAL, 'ffe2a0')), ((5.35, -1), (SUN, CORAL, CREAM))):
+    for (x, z), colours in (((-5.25, 3.5), (SUN, CREAM, CORAL, SUN, 'ffe2a0')), ((5.4, 1.7), (CREAM, SUN, CORAL, 'ffe2a0')), ((2.5, -3.55), (SUN, CORAL, CREAM))):
         put(p, balloons, (x, 0, z), x * 30, 1.25, colours)
     chance = np.random.default_rng(8)
     for i in range(110):   # what has come down already

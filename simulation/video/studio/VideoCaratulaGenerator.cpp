@@ -227,7 +227,7 @@ void VideoCaratulaGenerator::GetCaratulaForVideo(VidstarController* vidstar, con
     const auto withInstrument = [&] {
         CoverDesign design = CoverDesign::Of(song, CoverDesign::Wide);
         if (instrument) {  // in front of the first of the song's own figures
-            design.figures.resize(1);
+            design.figures.resize(std::min<std::size_t>(design.figures.size(), 1));
             design.figures.insert(design.figures.begin(), CoverDesign::Art("Store/Musica/" + image));
         }
         return design;

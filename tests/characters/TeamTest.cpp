@@ -62,6 +62,8 @@
 #include "ui/info/profile/UIMyInfoScreen.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "ui/video/setup/DropDownImproved.h"
+#include "ui/video/setup/UIVideoCreativity.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
@@ -449,6 +451,23 @@ TEST_CASE("a teammate who is at work when the house is left finishes the video i
     REQUIRE(house.LiveUntil(
         [] { return Game::instance && Game::instance->loaded && Game::instance->num_house == 3; }, 120));
     CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 500));
+}
+
+TEST_CASE("the star moves, also if a teammate's video is set up while she sleeps before it") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20", "furnished=1", "team=1", "quiet=1"});
+    house.engine().vidstar->SetEnergy(20);
+    house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+    Game::instance->ChangeHouse(-1);
+    const std::int64_t teammate = Game::instance->player.at(1)->vidstarID;
+    VideoOrder::Begin(*Game::instance->player.at(1), MakeVideo(teammate));
+    REQUIRE(LiveUndisturbedUntil(house, [] { return Ui::IsScreenActive(EPopup::Creativity); }, 60));
+    house.LiveSeconds(.5f);
+    auto& setUp = dynamic_cast<UIVideoCreativity&>(*UIController::instance->GetScreen(EPopup::Creativity));
+    for (const auto& list : {setUp.dropResolution, setUp.dropMicFilter, setUp.dropMicRecording})
+        list->Choose(1);
+    setUp.ButtonNext(false);
+    setUp.StartVideoButton(false);
+    CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_Move));
 }
 
 TEST_CASE("who is fired at work, or while away, leaves nothing behind") {

@@ -349,6 +349,8 @@ void UIVideoCreativity::StartVideoButton(bool playsFirst) {
     Engine::Get()->OnVideoStateChanged(maker);
     if (was_auto || maker == Engine::Get()->vidstar->GetID()) return;
     const Ref<PlayerStateManager> player = Game::instance->player.front();
+    // Before a move, the star doesn't wait for the teammate, who goes on with the video in the next house.
+    if (player->IsOrderEnqueued(EOrderActions::OA_Move)) return;
     player->CancelAllOrders();
     player->EnqueueAction({EOrderActions::OA_WaitVideo, player, maker});
 }

@@ -459,6 +459,29 @@ TEST_CASE("a network asks for views that the maker usually gets, and says when a
     CHECK(std::ranges::count(stories.activeStories, request) == 0);
 }
 
+TEST_CASE("a request that was handed over in an older save asks the player for the usual views") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=20", "house=3", "team=1", "quiet=1"});
+    JoinNetwork(house, 1);
+    Story& request = Ask(house, aboutAGame);
+    request.data->Network = 1;
+    request.data->Min_views = 3000;
+    request.AcceptStory();
+    request.AssignStory(Game::instance->player.at(1)->vidstarID);
+    request.data->Min_views = 0;
+    request.data->Agreed_views = -1;  // older saves don't have this column
+    DAO::Video& famous = *DAOExcel::Video->New();
+    famous.Id_channel = ChannelDAO::getChannel()->Id;
+    famous.Id_savegame = Engine::savegame;
+    famous.Id_vidstar = house.player().vidstarID;
+    famous.Views = 7000;
+    famous.Status = int(VideoMaker::EState::Finish);
+    famous.Save();
+    house.GoOnFrom(house.Save());
+    const Story& loaded = *house.engine().storyFactory->activeStories.at(0);
+    CHECK(dynamic_cast<const VideoCommission&>(loaded).ViewsNeededBy(*DAOExcel::Video->fill().front()) ==
+          7000);
+}
+
 TEST_CASE("a company likes who takes a request about its product, and minds who refuses") {
     for (const bool takes : {true, false}) {
         LivingHouse house(ChannelType::Gaming);

@@ -32,7 +32,7 @@ def chefdesk1(p):
 
 @piece
 def chefdesk2(p):
-    """Steady Desk, with a rolling pin that doesn't roll away, and a spirit level that agrees."""
+    """Steady Desk, with a rolling pin and a spirit level."""
     board(p, WOOD, .42, .28)
     spices(p, 3)
     p.rod(PALE, (-.02, .046, -.055), (.10, .046, -.075), .020, around=12, caps='ab')
@@ -44,7 +44,7 @@ def chefdesk2(p):
 
 @piece
 def chefdesk3(p):
-    """Desk With a View: of the hills, whatever stands outside."""
+    """Desk With a View: a window with hills stands beside the board."""
     board(p, gloss('eef0f4', .2), .46, .30)
     spices(p, 4)
     x, turn = -.320, (0, 38, 0)
@@ -104,7 +104,7 @@ def chefdesk4(p):
     for y in (.120, .345):
         p.rod(DARK_WOOD, mast + (0, y, 0) - yard * .105, mast + (0, y, 0) + yard * .105, .006, around=6, caps='ab')
     sail = lambda u, v: mast + (0, .2325 + .108 * v, 0) + yard * .095 * u + wind * (.008 + .045 * (1 - u * u) * (1 - v * v))
-    for i in range(5):           # it is full of wind, and checked
+    for i in range(5):           # a checked tablecloth, full of wind
         for j in range(5):
             corners = [sail((i + a) / 2.5 - 1, (j + b) / 2.5 - 1) for a, b in ((0, 0), (1, 0), (1, 1), (0, 1))]
             out = np.cross(corners[1] - corners[0], corners[3] - corners[0])

@@ -109,7 +109,7 @@ def leaning(x, up, ahead, middle):
 
 @pieces('portable_b1g', 1, 4)
 def tofu(p, n):
-    """Tofu Union: a soft white block that says sorry and wins. Firm, it trains; silken, it rests; smoked, it smokes."""
+    """Tofu Union: a soft white block. Firm has strong arms, Silken lies on a cushion, Smoked has a chimney."""
     shell = (gloss('f7f2e6', .5), Look('efe6d2', .7), gloss('ffffff', .15), Look('b98a5e', .55))[n - 1]
     deep = .032 if n == 2 else .022
     middle, place = .052, lambda x, up, ahead=0: leaning(x, up, ahead, .052)
@@ -123,7 +123,7 @@ def tofu(p, n):
     screen(p, .095, .066, .0525, front)
     for x, tone in ((-.072, INK.colour), (.066, CORAL), (.080, SUN)):
         p.ball(gloss(tone), .0085, (x, .052 + (x > .07) * .014, front - .002 - (x > .07) * .0035), 1, 8, 4, deep=.5)
-    if n == 2:      # a headband, and arms that are proud of themselves
+    if n == 2:      # a headband, and arms that show their muscles
         p.box(gloss(CORAL), (.193, .014, deep + .004), place(0, .041), .005, (LEAN, 0, 0))
         for side in (-1, 1):
             shoulder, elbow, fist = place(side * .088, .030), place(side * .125, .022), place(side * .120, .070)
@@ -147,7 +147,7 @@ def tofu(p, n):
 
 @pieces('portable_b2g', 1, 4)
 def mitten(p, n):
-    """Mitten Machines: knits the cases. The light one has wings, and the small ones live in pockets."""
+    """Mitten Machines: knitted cases. Light has wings; Pocket and Pocket Pocket stand in pockets."""
     size = (1, .92, .78, .66)[n - 1]
     wool = cloth((CORAL, SKY, TEAL, VIOLET)[n - 1])
     up = (0, .020, .014, .022)[n - 1]
@@ -157,7 +157,7 @@ def mitten(p, n):
     screen(p, .078 * size, .058 * size, .095 * size + .004 + up, .0130 - .024 * size)
     for x, tone in ((-.022, INK.colour), (.010, SUN), (.028, PINK)):
         p.ball(gloss(tone), .0075 * size, (x * size, .046 * size + up, .0125 - .0115 * size), 1, 8, 4, deep=.5)
-    if n == 2:      # it hardly touches the shelf
+    if n == 2:      # wings, and two feet of wool
         for side in (-1, 1):
             for long, lean in ((.058, 18), (.050, -4), (.038, -26)):
                 a = np.radians(lean)
@@ -176,7 +176,7 @@ def mitten(p, n):
 
 
 def pocket(p, denim, half, high, front, thread):
-    """Sewn on with a coarse thread. It covers the lower end of what is in it."""
+    """A pocket of denim with visible seams, open above."""
     outline = [(-half, high), (-half * .94, .012), (0, 0), (half * .94, .012), (half, high)]
     p.plate(denim, outline, .012, (0, .001, front - .006), edge=.003, smooth=False)
     if front < .03:
@@ -193,7 +193,7 @@ def pocket(p, denim, half, high, front, thread):
 
 @pieces('tablet_b1g', 1, 2)
 def tray(p, n):
-    """Carpenters make it: a tray that also is a tablet. The second has handles, and tea."""
+    """Carpenters make it: a tray that also is a tablet. The second has handles and a cup of tea."""
     p.box(WOOD, (.25, .165, .014), (0, .084, 0), .005, (LEAN, 0, 0))
     for x in (-.118, .118):
         p.box(DARK_WOOD, (.014, .165, .024), (x, .084, .002), .004, (LEAN, 0, 0))
@@ -215,7 +215,7 @@ def tray(p, n):
 
 @pieces('tablet_b2g', 1, 2)
 def plank(p, n):
-    """Rough, with nails; then planed, and the plane comes with it."""
+    """Plank is rough and has nails; Plank Thin is planed, with the plane and its shavings on top."""
     place = lambda x, up, ahead=0: leaning(x, up, ahead, .062)
     if n == 1:
         saw = [(-.135, -.060), (.130, -.060), (.136, -.040), (.126, -.020), (.140, .004), (.128, .028), (.137, .060), (-.130, .060), (-.140, .036), (-.127, .014), (-.138, -.012), (-.126, -.036)]

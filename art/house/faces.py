@@ -84,3 +84,9 @@ def bow_tie(p, at, wide, look):
     for side in (-1, 1):
         p.plate(look, [(0, -.08 * wide), (side * wide / 2, -.24 * wide), (side * wide / 2, .24 * wide), (0, .08 * wide)], wide * .16, at, edge=wide * .03)
     p.ball(look.dark(.85), wide * .12, np.add(at, (0, 0, wide * .06)), 1.2, 8, 4)
+
+
+def exclamation(p, look, at, high, turn=(0, 0, 0)):
+    """An exclamation mark, printed on a surface; `at` is its middle."""
+    p.sheet(look, [(-.12 * high, .50 * high), (-.06 * high, -.20 * high), (.06 * high, -.20 * high), (.12 * high, .50 * high)], at, turn)
+    p.sheet(look, disc(.11 * high, 0, -.39 * high, 10), at, turn)

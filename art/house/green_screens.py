@@ -1,4 +1,4 @@
-"""What stands behind a music video. `screen` rolls up from its foot, so what is to be seen all day stands beside it."""
+"""Green screens. The part `screen` is rolled up except while somebody records, so each has something else at its foot that is always seen."""
 import numpy as np
 from catalogue import named
 from faces import DARK, eyes
@@ -20,7 +20,7 @@ def green_screen(p, wide, case, frame):
 
 @named('green_screen_0')
 def bedsheet(p):
-    """Washed at sixty degrees, and hung up with pegs. The pillows belong to it."""
+    """Green Bedsheet: pegs on a line, and two pillows."""
     wide = 1.3
     screen = green_screen(p, wide, PALE, PALE)
     for i, tone in enumerate((CORAL, SUN, SKY, PINK, VIOLET)):
@@ -31,7 +31,7 @@ def bedsheet(p):
 
 @named('green_screen_1')
 def ironed_wall(p):
-    """A wall of bricks without a crease. The iron is still warm."""
+    """Green Wall, Ironed: a rim of bricks, a low wall and an iron."""
     wide, brick = 1.6, gloss('2f9c8d', .6)
     screen = green_screen(p, wide, brick, brick)
     for side in (-1, 1):
@@ -66,7 +66,7 @@ def grass(p, wide, y, z, high, look, blades):
 
 @named('green_screen_2')
 def meadow(p):
-    """It comes with a sheep, which is used to cameras."""
+    """Meadow on a Stand: grass, flowers and a sheep."""
     wide, green = 1.9, gloss('3fa35c', .7)
     screen = green_screen(p, wide, green, green)
     for i, tone in enumerate((CORAL, 'fffaf0', PINK, SUN, VIOLET, 'fffaf0', CORAL, PINK, SUN)):

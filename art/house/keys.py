@@ -1,4 +1,4 @@
-"""What one plays with ten fingers. They stand on the floor and are played from +z; a camera sees them from behind."""
+"""Pianos, keyboards and rhythm boxes. They stand on the floor and are played from +z; the webcam sees them from behind."""
 from catalogue import named
 from forms import Look, curve, rectangle
 from looks import CORAL, CREAM, DARK_WOOD, GOLD, INK, PINK, SKY, SUN, TEAL, VIOLET, WOOD, gloss, light
@@ -23,7 +23,7 @@ def crossed_legs(p, high):
 
 @named('piano1')
 def bus_piano(p):
-    """It stops at every octave."""
+    """Bus Piano: the keyboard is a bus with windows and wheels on both sides."""
     crossed_legs(p, .70)
     shell = gloss('ffc23f')
     p.box(shell, (.96, .090, .30), (0, .730, 0), .018)
@@ -52,7 +52,7 @@ def box_of_knobs(p):
 
 @named('synthanalog2')
 def sideboard_of_knobs(p):
-    """Grandmother's, but with 64 voices. Who looks from behind sees knobs, too."""
+    """Sideboard of Knobs: a chest of drawers, with knobs on both sides because the webcam sees its back."""
     wood, front = Look('c98850', .5, grain=.6), Look('e3ab6e', .5, grain=.6)
     p.box(wood, (1.00, .56, .27), (0, .455, 0), .014)
     p.box(wood.dark(.86), (1.05, .040, .33), (0, .750, 0), .012)
@@ -105,7 +105,7 @@ def fir(p, x, y, z, high):
 
 @named('piano3')
 def grand(p):
-    """Its lid is a lake. All that stands there is low: one sees who plays."""
+    """Piano With a Lake View: its lid is a lake. All that stands on it is low, because the webcam looks over it."""
     shell = gloss('40375a', .12)
     side = [(-.60, .10), (.60, .10), (.60, -.40), (.42, -.72), (.12, -.86), (-.20, -1.10), (-.46, -1.14), (-.60, -.98)]
     shape = curve(side, 2)
@@ -127,7 +127,7 @@ def grand(p):
         fir(p, x, .874, z, high)
     for x, z, long in ((-.30, -.40, .10), (.22, -.24, .13), (-.05, -.72, .09), (.30, -.50, .08)):     # waves
         p.sheet(gloss('d5f0fb'), rectangle(long, .008), (x, .8845, z), (-90, 0, 0))
-    # A boat, and somebody who crosses the lake without one.
+    # A sailing boat and a goose.
     hull = [(-.075, .028), (.075, .028), (.050, 0), (-.045, 0)]
     p.plate(gloss(CORAL), hull, .044, (.08, .884, -.42), edge=.004, smooth=False)
     p.rod(WOOD, (.075, .90, -.42), (.075, 1.055, -.42), .005, around=5)
@@ -157,7 +157,7 @@ def rhythm(p, shell, pads):
 
 @named('rithmbox1')
 def loud_box(p):
-    """Somebody has taped a horn to it."""
+    """Loud Box: pads and two loudspeakers."""
     body = rhythm(p, gloss('56527e'), 8)
     body.rod(gloss(SUN), (.15, .03, -.105), (.15, .052, -.105), .018, around=10)
     for x in (-.100, .0):
@@ -166,7 +166,7 @@ def loud_box(p):
 
 @named('rithmbox2')
 def box_that_counts(p):
-    """It counts to four, on beads. They are low, so that one sees the hands."""
+    """Box That Counts: numbered pads and an abacus. The abacus is low, because the webcam looks over it at the hands."""
     body = rhythm(p, gloss('fffaf0'), 8)
     numbers = ([[(-.3, .35), (.05, .6), (.05, -.6)]], [[(-.35, .35), (-.05, .6), (.3, .4), (.25, .05), (-.35, -.6), (.35, -.6)]],
                [[(-.3, .55), (.3, .55), (-.02, .1), (.3, -.15), (.2, -.52), (-.3, -.55)]], [[(.2, -.6), (.2, .6), (-.35, -.2), (.4, -.2)]])

@@ -2,6 +2,7 @@
 has its foot there. Fronts look along +z."""
 import numpy as np
 from catalogue import piece, pieces
+from faces import arch, exclamation, eyes, smile
 from forms import Look, curve, disc, rectangle
 from kitchen import DEEP, cupboard
 from looks import CHROME, CORAL, CREAM, DARK_WOOD, GOLD, INK, LEAF, METAL, MINT, PALE, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, gloss, light
@@ -36,6 +37,7 @@ def knife(p, n):
                 p.sheet(gloss('8f8da3', .3), disc(.005, 0, 0, 12), (.012, y, side * .0022), (0, 0 if side > 0 else 180, 0))
         if n == 3:
             p.sheet(INK, disc(.009, 0, 0, 14), (.046, .190, side * .0022), (0, 0 if side > 0 else 180, 0))
+            exclamation(p, GOLD, (.024, .132, side * .0022), .095, (0, 0 if side > 0 else 180, 0))
     for y in (-.030, 0, .030):
         p.ball(CHROME, .004, (0, y, .0105), 1, 8, 5)
 
@@ -75,10 +77,15 @@ def pot(p, n):
             p.lathe(gloss('f9c7b8', .4), [(.021, .0075), (0, .009)], (side * (r + .022), .118, 0), (90, 0, 0), 18)
         else:
             p.ring(GOLD if n == 3 else metal.dark(.8), .022, .006, (side * (r + .012), .105, 0), around=14, sides=6)
+    if n == 2:         # a bear's face below the ears
+        face = p.part('face')   # as a part of its own it doesn't darken the pot
+        eyes(face, (0, .082, r * .975), .062, .028, (0, .06))
+        face.ball(gloss(INK.colour), .012, (0, .058, r + .002), .75, 10, 5)
+        smile(face, (0, .044, r), .034, .010, .005)
     if n == 1:         # its lid is a little late
         p.lathe(metal, [(r * .96, 0), (r, .004), (r * .90, .012), (r * .5, .024), (0, .028)], (.012, .146, -.052), (10, 0, 4), 24)
         p.ball(gloss(SUN, .3), .016, (.010, .186, -.046), .9, 12, 8)
-    if n == 3:         # it knows the future, and stands on golden feet
+    if n == 3:         # stars and golden feet
         for i in range(12):
             a = np.radians(30 * i)
             p.sheet(GOLD, star((.025, .016)[i % 2]), (r * 1.105 * np.sin(a), .056, r * 1.105 * np.cos(a)), (0, 30 * i, 0))
@@ -103,9 +110,13 @@ def pan(p, n):
     p.rod((DARK_WOOD, INK, gloss(VIOLET))[n - 1], (0, 0, -.06), (0, -.004, z - r), .013, .010, around=10, caps='ab')
     p.lathe(metal, [(0, .008 - deep - .001), (r * .8, .008 - deep), (r, .008), (r, .008), (r - .006, .009)], (0, 0, z), around=28)
     p.lathe(inside, [(r - .006, .009), (r * .78, .014 - deep), (0, .014 - deep)], (0, 0, z), around=28)
-    rings = ((.42,), (.30, .48, .66), (.60,))[n - 1]
+    rings = ((.62,), (.30, .48, .66), (.60,))[n - 1]
     for part in rings:
         p.ring(metal, r * part, .0016, (0, .0145 - deep, z), around=24, sides=4)
+    if n == 1:      # a smile
+        for x in (-.020, .020):
+            p.sheet(gloss('8d88b8'), disc(.0065, x, .012, 10), (0, .0150 - deep, z), (-90, 0, 0))
+        p.strokes(gloss('8d88b8'), [arch(.046, -.016)], (0, .0150 - deep, z + .012), .006, turn=(-90, 0, 0))
     if n == 2:      # and a second grip
         p.ring(INK, .020, .006, (0, .002, z + r + .012), around=14, sides=6)
     if n == 3:

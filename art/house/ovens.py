@@ -12,7 +12,7 @@ WARM = light('ffb45c', .7)
 
 
 def body(p, shell, rings):
-    """Pans and pots of the cook stand on the first two rings."""
+    """The box and its rings. The cook's pan and pot stand on the first two."""
     p.box(shell, (.60, COUNTER - .020, DEEP - .02), (0, COUNTER / 2 - .010, 0), .014)
     hob(p, rings)
 
@@ -25,7 +25,7 @@ def knobs(p, tones, y, wide=.36):
 
 @piece
 def oven1(p):
-    """Calm Oven: nothing ever burns in its dreams."""
+    """Calm Oven: its window is a sleeping face."""
     body(p, WHITE, 4)
     knobs(p, (CORAL, SUN, TEAL, VIOLET), COUNTER - .065)
     p.box(INK, (.50, .40, .012), (0, .37, FRONT), .010, without='back')
@@ -39,7 +39,7 @@ def oven1(p):
 
 @piece
 def oven2(p):
-    """Cinema Oven: tonight a loaf rises."""
+    """Cinema Oven: its window is a stage with curtains; two film reels and popcorn stand on top."""
     red, wine = gloss('d8434e', .6), gloss('8e2f45')
     body(p, wine, 2)
     knobs(p, (SUN, CORAL, SUN, TEAL, SUN), COUNTER - .060, .40)
@@ -97,7 +97,7 @@ def baguette(p, x, z, high, crust, lean=0):
 
 @piece
 def oven3(p):
-    """Cathedral of Bread: two doors for a procession of rolls, and a window that is lit from within."""
+    """Cathedral of Bread: two pointed doors, a rose window, and towers of bread on top."""
     stone, crust = Look('e6b877', .5), gloss('c97f3d', .6)
     body(p, stone, 2)
     knobs(p, (CORAL, TEAL, VIOLET, SUN), COUNTER - .052, .46)
@@ -120,7 +120,7 @@ def oven3(p):
         a = i * np.pi / 4
         p.sheet(light((CORAL, '5fc8e8', SUN, 'a48bf0')[i % 4], .6), disc(.0205, .052 * np.sin(a), .052 * np.cos(a), 8), rose + (0, 0, .0056))
     p.sheet(light(CORAL, .6), disc(.022, around=10), rose + (0, 0, .0056))
-    # Towers and a dome, fresh every morning, behind the pans.
+    # Towers and a dome, behind the pans.
     baguette(p, -.235, -.190, .400, crust)
     baguette(p, .235, -.190, .400, crust)
     baguette(p, -.150, -.200, .300, crust.dark(.94), 3)
@@ -154,7 +154,7 @@ def microwave(p, n):
     p.sheet(light('9fe0c5', .8), rectangle(.075, .028), (.150, .205, .1605))
     for i in range(2 + n):
         p.rod(gloss((SUN, PINK, TEAL, VIOLET)[i]), (.150, .158 - .036 * i, .155), (.150, .158 - .036 * i, .176), .013, around=10)
-    if n == 1:      # it hums with its mouth closed
+    if n == 1:      # a humming face
         closed_eyes(p, (-.055, .165, .170), .100, .040)
         smile(p, (-.055, .118, .170), .040, .012, .008)
     else:

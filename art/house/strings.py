@@ -1,7 +1,7 @@
 """Guitars, basses and violins. The part `hook_extern1` is held at the middle of its body; the neck rises along +y."""
 import numpy as np
 from catalogue import named
-from faces import EYE, arch, bow_tie, bowler, brows, cheeks, closed_eyes, eyes, glasses, line, moustache, smile
+from faces import EYE, arch, bow_tie, bowler, brows, cheeks, closed_eyes, exclamation, eyes, glasses, line, moustache, smile
 from forms import Look, curve, disc, rectangle
 from looks import CORAL, CREAM, DARK_WOOD, GOLD, INK, PINK, SKY, SUN, gloss
 
@@ -44,8 +44,8 @@ def sound_hole(body, size, front):
     body.sheet(INK, disc(.040 * size, 0, .05 * size, 14), (0, 0, front + .0008))
 
 
-def strung(p, outline, shell, neck, size=1., deep=.075, print=pickups, necks=(0,), smooth=True, strings=3, pegs=3, stand=INK, knob=gloss(CREAM.colour), rim=None, head=None):
-    """`print` draws on the front of the body; `head` puts something on top of the neck."""
+def strung(p, outline, shell, neck, size=1., deep=.075, drawn=pickups, necks=(0,), smooth=True, strings=3, pegs=3, stand=INK, knob=gloss(CREAM.colour), rim=None, head=None):
+    """`drawn` puts a face or pickups on the front of the body; `head` puts something on top of the neck."""
     low = -min(y for _, y in outline) * size
     foot(p, low + .34 * size, stand)
     body = p.part('hook_extern1', (0, .10 + low, .012))
@@ -53,7 +53,7 @@ def strung(p, outline, shell, neck, size=1., deep=.075, print=pickups, necks=(0,
     body.plate(rim or shell.dark(.72), shape, deep * size, (0, 0, 0), edge=.004)
     body.plate(shell, shape * .955, .010, (0, 0, deep * size / 2 + .002), edge=.003, back=False)
     front = deep * size / 2 + .0085
-    print(body, size, front)
+    drawn(body, size, front)
     top = max(y for _, y in outline) * size
     for x in necks:
         body.box(DARK_WOOD, (.040 * size, neck + .02, .020), (x, top - .05 * size + neck / 2 + .01, front + .002), .005)
@@ -72,7 +72,7 @@ def strung(p, outline, shell, neck, size=1., deep=.075, print=pickups, necks=(0,
 # ---- guitars
 
 def loudspeaker(body, size, front):
-    """Boards with nails, and what makes the plank loud."""
+    """The front of Loud Plank: boards, nails and a loudspeaker."""
     for x in (-.045, .050):
         body.box(Look('b97f4c', .3, grain=.3), (.004, .33, .004), (x, -.01, front), 0, without='back')
     for x in (-.105, .105):
@@ -85,7 +85,7 @@ def loudspeaker(body, size, front):
 
 
 def folds(body, size, front):
-    """A sheet of airmail paper, folded: its rim is striped."""
+    """The front of Paper Plane Guitar: creases, and the striped rim of an airmail letter."""
     for side in (-1, 1):
         body.sheet(gloss('cfdcf0'), [(side * .020, .17), (side * .030, .17), (side * .130, -.175), (side * .060, -.140)], (0, 0, front))
         for i in range(9):
@@ -101,7 +101,7 @@ def crescent(r):
 
 
 def two_minds(body, size, front):
-    """The left half is awake, the right one would rather sleep."""
+    """The front of Guitar for Two Minds: day and awake on the left, night and asleep on the right."""
     half = curve(HORNED, 2) * .955 * size
     body.plate(gloss('6b57c2'), [(max(x, 0), y) for x, y in half if x > -.002], .004, (0, 0, front - .001), back=False)
     for i in range(8):
@@ -116,7 +116,7 @@ def two_minds(body, size, front):
 
 
 def thoughts(body, top, front):
-    """A sun over one neck, a moon over the other."""
+    """A sun on one neck and a moon on the other."""
     body.ball(gloss(SUN), .026, (-.045, top + .030, front), 1, 10, 5, deep=.6)
     for i in range(8):
         a = i * np.pi / 4
@@ -124,24 +124,24 @@ def thoughts(body, top, front):
     body.plate(gloss('ffe39a'), crescent(.036), .016, (.052, top + .036, front), edge=.002)
 
 
-named('ukelele')(lambda p: strung(p, GUITAR, Look('f3b04e', .3, grain=.3), .20, .62, print=sound_hole, strings=2, pegs=2))
-named('guitaracoustic1')(lambda p: strung(p, GUITAR, Look('ec9c3f', .3, grain=.3), .38, 1, print=sound_hole))
-named('guitarelectric1')(lambda p: strung(p, PLANK, Look('d99a5c', .3, grain=.3), .42, .95, .042, print=loudspeaker, smooth=False))
-named('guitargibsonflying')(lambda p: strung(p, PAPER_PLANE, gloss('fbf6ea'), .40, 1, .042, print=folds, smooth=False, knob=gloss(CORAL)))
-named('guitardoubleneck')(lambda p: strung(p, HORNED, gloss('ffb84f'), .40, 1.12, .042, print=two_minds, necks=(-.045, .045), strings=2, stand=GOLD, knob=GOLD, rim=GOLD, head=thoughts))
+named('ukelele')(lambda p: strung(p, GUITAR, Look('f3b04e', .3, grain=.3), .20, .62, drawn=sound_hole, strings=2, pegs=2))
+named('guitaracoustic1')(lambda p: strung(p, GUITAR, Look('ec9c3f', .3, grain=.3), .38, 1, drawn=sound_hole))
+named('guitarelectric1')(lambda p: strung(p, PLANK, Look('d99a5c', .3, grain=.3), .42, .95, .042, drawn=loudspeaker, smooth=False))
+named('guitargibsonflying')(lambda p: strung(p, PAPER_PLANE, gloss('fbf6ea'), .40, 1, .042, drawn=folds, smooth=False, knob=gloss(CORAL)))
+named('guitardoubleneck')(lambda p: strung(p, HORNED, gloss('ffb84f'), .40, 1.12, .042, drawn=two_minds, necks=(-.045, .045), strings=2, stand=GOLD, knob=GOLD, rim=GOLD, head=thoughts))
 
 
 # ---- basses
 
 def plaster(body, size, front):
-    """It has wobbled into something."""
+    """The front of Wobbly Bass: pickups and a sticking plaster."""
     pickups(body, size, front)
     for turn in (40, -50):
         body.box(gloss('fbe3c8'), (.075, .020, .004), (-.085, -.115, front), .001, (0, 0, turn), without='back')
 
 
 def uncle(body, size, front):
-    """Glasses, a moustache and a tie, as at every birthday."""
+    """The front of Deep Uncle: glasses, moustache, bow tie and two buttons."""
     eyes(body, (0, .085, front), .110, .046, (0, -.05))
     glasses(body, (0, .085, front + .012), .110, .046, GOLD)
     moustache(body, (0, .015, front + .018), .190)
@@ -151,7 +151,7 @@ def uncle(body, size, front):
 
 
 def whale(body, size, front):
-    """It dives: its tail holds the neck, and it is very glad about that."""
+    """The front of Whale on a String. It dives, so its tail holds the neck."""
     belly = gloss('eaf4fb')
     body.plate(belly, [(x * size, y * size) for x, y in curve(mirrored([(0, -.195), (.09, -.185), (.135, -.135), (.120, -.090), (0, -.070)]), 2)], .008, (0, 0, front), edge=.002, back=False)
     for x in (-.075, -.045, -.015, .015, .045, .075):
@@ -167,7 +167,7 @@ def whale(body, size, front):
 
 
 def spout(body, top, front):
-    """What a whale does with music."""
+    """The fountain that a whale blows."""
     water = gloss('bfe6fb')
     for side in (-1, 0, 1):
         way = [(0, 0), (side * .010, .055), (side * .040, .090), (side * .068, .070)] if side else [(0, 0), (0, .060), (0, .105)]
@@ -176,9 +176,9 @@ def spout(body, top, front):
         body.ball(water, .013, (way[-1][0], top + way[-1][1] - .01, front), 1.2, 8, 4)
 
 
-named('bass1')(lambda p: strung(p, WAVY, gloss('e0924a'), .56, 1, .045, print=plaster, strings=2, pegs=2))
-named('bass2')(lambda p: strung(p, UNCLE, gloss(SKY), .58, 1.04, .045, print=uncle, strings=2, pegs=2, knob=GOLD, head=lambda body, top, front: bowler(body, (0, top - .008, front), .135, gloss('4c4670'), gloss(CORAL), (0, 0, -6))))
-named('bass3')(lambda p: strung(p, WHALE, gloss('4a90d4'), .62, 1.05, .060, print=whale, strings=2, pegs=2, stand=GOLD, knob=GOLD, rim=gloss('3f7fc0'), head=spout))
+named('bass1')(lambda p: strung(p, WAVY, gloss('e0924a'), .56, 1, .045, drawn=plaster, strings=2, pegs=2))
+named('bass2')(lambda p: strung(p, UNCLE, gloss(SKY), .58, 1.04, .045, drawn=uncle, strings=2, pegs=2, knob=GOLD, head=lambda body, top, front: bowler(body, (0, top - .008, front), .135, gloss('4c4670'), gloss(CORAL), (0, 0, -6))))
+named('bass3')(lambda p: strung(p, WHALE, gloss('4a90d4'), .62, 1.05, .060, drawn=whale, strings=2, pegs=2, stand=GOLD, knob=GOLD, rim=gloss('3f7fc0'), head=spout))
 
 
 # ---- violins
@@ -189,7 +189,7 @@ def f_holes(body, size, front):
 
 
 def nervous(body, size, front):
-    """It has seen the audience."""
+    """Nervous Violin: wide eyes and a drop of sweat."""
     f_holes(body, size, front)
     eyes(body, (0, .062 * size, front), .076, .046, (0, .05))
     brows(body, (0, .100 * size, front + .003), .080, .026, -22)
@@ -206,7 +206,7 @@ def calm(body, size, front):
 
 
 def nightcap(body, top, front):
-    """Striped, with a bobble that hangs down."""
+    """A striped nightcap, whose bobble hangs down."""
     stripes = [gloss(SKY), gloss('fffaf0'), gloss(SKY), gloss('fffaf0'), gloss(SKY)]
     profile = [(.050, 0), (.047, .018), (.040, .036), (.031, .054), (.021, .072), (.012, .086)]
     body.lathe(stripes[0], profile, (0, top - .040, front), (0, 0, -14), 12, stripes=stripes)
@@ -227,19 +227,18 @@ def opinions(body, size, front):
 
 
 def speech(body, top, front):
-    """It says what it thinks of the tempo."""
+    """A speech bubble with three exclamation marks."""
     bubble = [(x, max(y, -.038)) for x, y in curve([(-.088, 0), (-.070, .036), (0, .046), (.070, .036), (.088, 0), (.070, -.036), (0, -.046), (-.070, -.036)], 3)]
     body.plate(gloss('fffaf0'), bubble, .016, (.030, top + .070, front), edge=.004)
     body.plate(gloss('fffaf0'), [(-.014, .040), (.016, .040), (-.010, 0)], .012, (0, top, front), smooth=False)
     for z, turn in ((.0086, 0), (-.0086, 180)):
         for x in (-.040, 0, .040):
-            body.sheet(gloss(CORAL), [(-.007, .024), (-.004, -.006), (.004, -.006), (.007, .024)], (.030 + x, top + .070, front + z), (0, turn, 0))
-            body.sheet(gloss(CORAL), disc(.0065, 0, 0, 8), (.030 + x, top + .050, front + z), (0, turn, 0))
+            exclamation(body, gloss(CORAL), (.030 + x, top + .068, front + z), .052, (0, turn, 0))
 
 
 def violin(shell, size, face, head=None, metal=None):
     def build(p):
-        strung(p, VIOLIN, shell, .17, size, .055, print=face, strings=2, pegs=2, stand=metal or INK, knob=metal or gloss(CREAM.colour), rim=metal, head=head)
+        strung(p, VIOLIN, shell, .17, size, .055, drawn=face, strings=2, pegs=2, stand=metal or INK, knob=metal or gloss(CREAM.colour), rim=metal, head=head)
         bow = p.part('hook_extern2', (.16, .36, -.03))
         bow.rod(DARK_WOOD, (0, -.28, 0), (0, .28, 0), .005, around=5)
         bow.box(gloss(CREAM.colour), (.003, .52, .006), (.016, 0, 0), 0)

@@ -1,5 +1,5 @@
-"""What one blows, beats or sings into, each on its stand. What one takes in the hands is the part `hook_extern1`, with
-its middle where it is held."""
+"""Wind instruments, drums and microphones, each on its stand. The part `hook_extern1` goes into the hands, with its middle
+where it is held."""
 import numpy as np
 from catalogue import named
 from faces import eyes, smile, top_hat
@@ -25,7 +25,7 @@ def harmonica(p):
 def trumpet(p, metal, bells, inside):
     body = p.part('hook_extern1', (0, .66, 0))
     for i in range(bells):
-        y = .0 + .085 * i
+        y = .085 * i
         body.rod(metal, (-.22, y, 0), (.14, y, 0), .010, around=8)
         body.rod(metal, (.13, y, 0), (.27, y, 0), .012, .062, around=14, caps='')
         body.lathe(inside, [(.060, .138), (.012, 0)], (.13, y, 0), (90, 90, 0), 14)
@@ -47,7 +47,7 @@ def brass_cousin(p):
 
 @named('trumpet2')
 def brass_mayor(p):
-    """With the chain of office. Its stand is a portrait."""
+    """Brass Mayor: two bells and a chain of office. Its stand is a goose in a top hat."""
     silver, feathers = gloss('dfe0ea', .2), Look('fffaf0', .3, even=True)
     pillar(p, .58, GOLD)
     p.lathe(gloss(CORAL), [(.15, 0), (.15, .030), (.14, .036), (0, .036)], (0, 0, .03), around=18)
@@ -83,7 +83,8 @@ def tube(body, metal, thick, size=1.):
     way = np.array(SAXOPHONE) * size
     for a, b, r, s in zip(way, way[1:], thick, thick[1:]):
         body.rod(metal, (*a, 0), (*b, 0), r * size, s * size, around=10, caps='')
-        body.ball(metal, s * size, (*b, 0), 1, 10, 5) if s < .04 else None
+        if s < .04:      # a joint; the bell has none
+            body.ball(metal, s * size, (*b, 0), 1, 10, 5)
     for i in range(6):
         y = .22 - .065 * i
         body.ball(gloss(CREAM.colour), .013 * size, ((-.085 + .0085 * i) * size, y * size, .024 * size), 1, 6, 4, deep=.6)
@@ -99,7 +100,7 @@ def bent_whisper(p):
 
 @named('saxo2')
 def golden_elbow(p):
-    """An arm in a good jacket: mended at the elbow, with an open hand."""
+    """Golden Elbow: an arm with a patch on its elbow; its open hand is the bell."""
     pillar(p, .34, GOLD)
     p.ring(gloss(TEAL), .106, .008, (0, .012, 0), around=18, sides=5)
     body = p.part('hook_extern1', (0, .62, 0))
@@ -113,7 +114,7 @@ def golden_elbow(p):
     axis = (palm - cuff) / np.linalg.norm(palm - cuff)
     body.rod(gloss('fffaf0'), (*cuff, 0), (*(cuff + (palm - cuff) * .28), 0), .044, .047, 14, caps='ab')
     body.ball(gloss(TEAL), .010, (*(cuff + (palm - cuff) * .14), .046), 1, 8, 4, deep=.6)
-    # The palm is turned half to the listeners.
+    # The palm is turned halfway to the front, so that both the shop and the webcam see the fingers.
     along, across = np.array((*axis, 0)), np.array((axis[1] * .8, -axis[0] * .8, .6))
     middle = np.array((*palm, 0))
     body.ball(GOLD, .046, middle, 1.05, 12, 7)
@@ -141,7 +142,7 @@ def goblet(p, shell, band, size, at):
 
 
 def countenance(p, size, at, look=(0, 0)):
-    """The face of a drum that has a family."""
+    """Eyes and a smile on a drum that stands at `at`."""
     x, y, z = at
     eyes(p, (x, y + .395 * size, z + .128 * size), .105 * size, .062 * size, look)
     smile(p, (x, y + .322 * size, z + .104 * size), .070 * size, .020 * size, .011 * size)
@@ -154,7 +155,7 @@ def humble_bongo(p):
 
 @named('djembe2')
 def bongo_with_family(p):
-    """The children stay at home when their mother plays."""
+    """Bongo With Family: only the large drum goes into the hands; the three small ones stay at its place."""
     body = djembe(p, gloss(TEAL), SUN, 1.2)
     countenance(body, 1.2, (0, -.56 * 1.2, 0), (0, -.10))
     for x, z, size, tone, band, look in ((-.30, .06, .66, VIOLET, SUN, (.12, .05)), (.30, .08, .56, CORAL, 'fbeed4', (-.12, .08)), (.09, .27, .40, SUN, CORAL, (-.05, .14))):
@@ -188,13 +189,13 @@ def stool(p, look):
 
 
 def sticks(p):
-    """Where the hands take them, in pairs: hook_extern1 and hook_extern2."""
+    """The two drumsticks."""
     return [p.part(name, (-.42 + x, .62, -.24)) for name, x in (('hook_extern1', -.06), ('hook_extern2', .06))]
 
 
 @named('drums1')
 def kitchen_drum_kit(p):
-    """Grandmother is looking for her pots."""
+    """Kitchen Drum Kit: pots for drums, lids for cymbals, wooden spoons for sticks."""
     steel, enamel = gloss('c3c8d8', .2), gloss(SKY)
     drum(p, enamel, .27, .36, (0, .28, -.14), (90, 0, 0))
     egg = [((.122 + .016 * np.sin(3 * a + 1) + .010 * np.sin(5 * a)) * np.cos(a), (.112 + .016 * np.sin(3 * a + 1)) * np.sin(a)) for a in np.arange(0, 2 * np.pi, np.pi / 14)]
@@ -227,7 +228,7 @@ def cloud(p, x, y, z, size, look):
 
 @named('drums2')
 def weather_machine(p):
-    """Sun, rain and a storm, and a rainbow for the one in the middle."""
+    """Weather Machine: a rain cloud, a storm cloud, a sun, and a rainbow on the bass drum."""
     shell = gloss('6b57c2', .2)
     drum(p, shell, .27, .36, (0, .28, -.14), (90, 0, 0), GOLD)
     p.sheet(gloss('a9dcf5'), disc(.258, 0, 0, 24), (0, .28, .2228))
@@ -246,7 +247,7 @@ def weather_machine(p):
             p.ball(gloss('8fd4f5'), .015, (x + r * np.sin(a), y + high * (.36 + .28 * (i % 2)), z + r * np.cos(a)), 1.5, 6, 3)
     cymbal(p, -.58, .92, 0, .20, GOLD, GOLD)
     cymbal(p, .56, .96, .02, .22, GOLD, GOLD)
-    # Rain at one side, a storm at the other. The sun is low: one sees who drums.
+    # The clouds are at the sides and the sun is low, so that nothing hides the drummer's face.
     p.rod(GOLD, (-.58, .92, 0), (-.58, 1.17, 0), .007, around=5)
     cloud(p, -.58, 1.22, 0, 1.05, gloss('fffaf0'))
     for i in range(4):
@@ -275,7 +276,7 @@ def heart(wide):
 
 
 def handle(p, look):
-    """What the singer holds, with a place for the head at (0, .088, .028)."""
+    """The part that the singer holds. The head belongs at (0, .088, .028)."""
     head = p.part('hook_extern1', (0, 1.30, .03))
     head.rod(look, (0, -.05, -.03), (0, .06, .015), .017, .022, around=8)
     return head
@@ -283,7 +284,7 @@ def handle(p, look):
 
 @named('micro1')
 def kitchen_microphone(p):
-    """A whisk that has found its calling, in the pot that it came from."""
+    """Kitchen Microphone: a whisk on a stand in a pot, with a dishcloth."""
     p.lathe(gloss(CORAL), [(.105, 0), (.120, .020), (.120, .085), (.112, .085), (.108, .070), (0, .070)], (0, 0, 0), around=18)
     p.ring(gloss(CORAL).dark(.85), .120, .005, (0, .085, 0), around=18, sides=5)
     for side in (-1, 1):
@@ -306,7 +307,7 @@ def kitchen_microphone(p):
 
 @named('micro2')
 def sincere_microphone(p):
-    """It means every word."""
+    """Sincere Microphone: a heart with a bow."""
     red = gloss('e8505b')
     p.plate(red, heart(.30), .028, (0, .014, .005), (-90, 0, 0), edge=.006)
     p.rod(INK, (0, .02, 0), (0, 1.26, 0), .012, around=8)
@@ -322,7 +323,7 @@ def sincere_microphone(p):
 
 @named('micro3')
 def velvet_ear(p):
-    """It listens. Velvet winds up its stand, from a cushion with tassels."""
+    """Velvet Ear: a golden ear on a golden stand, which has a velvet cord round it and a cushion below."""
     velvet = Look('8a4ab5', .95, even=True)
     p.box(velvet, (.270, .060, .270), (0, .034, 0), .028, puff=.25)
     for x in (-.125, .125):

@@ -53,6 +53,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
+#include "ui/info/home/UIInfoPC.h"
 #include "ui/input/GameCursor.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/Typing.h"
@@ -72,6 +73,8 @@
 #include "ui/video/results/UIVideoResult.h"
 #include "ui/video/setup/DropDownImproved.h"
 #include "ui/video/setup/UIVideoCreativity.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/computer/TComputer.h"
 
 using namespace platform;
 using State = VideoMaker::EState;
@@ -205,11 +208,22 @@ TEST_CASE("every way out of the set-up leaves the game running") {
     }
 }
 
-TEST_CASE("the set-up opens again if another screen was asked for in the same moment") {
+TEST_CASE("the set-up opens again if another screen took its place") {
     Studio studio;
-    REQUIRE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::Creativity); }, 60));
-    UIController::instance->ShowProfile(nullptr, false);
-    studio.Await<UIGenericScreen>(EPopup::Stats).Out({});
+    SUBCASE("one that was asked for in the same moment") {
+        REQUIRE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::Creativity); }, 60));
+        UIController::instance->ShowProfile(nullptr, false);
+        studio.Await<UIGenericScreen>(EPopup::Stats).Out({});
+    }
+    SUBCASE("the computer's page, which closes when a repair is ordered") {
+        UIVideoCreativity& screen = studio.SetUp();
+        TComputer& computer = *FindThing<TComputer>();
+        computer.SetRemainingLifetime(computer.GetLifeTimeRepair() - 1);
+        studio.house.engine().SetMoney(100);
+        screen.UpdatePCButton();
+        studio.Await<UIInfoPC>(EPopup::InfoPC).repairButton->Click();
+        CHECK_FALSE(UIController::instance->IsThereScreenVisible());
+    }
     studio.Start();
     CHECK(studio.video->status == State::Recording);
     studio.Turn();

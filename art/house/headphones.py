@@ -1,4 +1,4 @@
-"""Headphones. The game stretches them to a head, 2.5 times as wide and high and twice as deep, so what is at an ear stays small."""
+"""Headphones, named as in the shop. The game stretches them to a head, 2.5 times as wide and high and twice as deep, so what is at an ear stays small."""
 import numpy as np
 from computers import GLOWS, series
 from edible import arc, sweep
@@ -12,17 +12,19 @@ COCOA, TEA = shiny('7a4a35'), shiny('d98a3c')
 
 
 def mug_of_cocoa(p, side, shell):
+    """Two Warm Cups."""
     x = side * .101
-    p.lathe(shell, [(.026, 0), (.030, .004), (.031, .052), (.031, .052), (.027, .052), (.027, .046)], (x, EAR - .030, 0), around=16)
-    p.lathe(soft(CORAL), [(.0315, .014), (.0318, .034)], (x, EAR - .030, 0), around=16)
+    p.lathe(shell, [(.026, 0), (.030, .004), (.031, .052), (.031, .052), (.027, .052), (.027, .046)], (x, EAR - .030, 0), around=13)
+    p.lathe(soft(CORAL), [(.0315, .014), (.0318, .034)], (x, EAR - .030, 0), around=13)
     p.lathe(COCOA, [(.028, 0), (0, .001)], (x, EAR + .017, 0), around=12)
-    p.ring(shell, .014, .0045, (x + side * .037, EAR - .003, 0), (90, 0, 0), 12, 6)
+    p.ring(shell, .014, .0045, (x + side * .037, EAR - .003, 0), (90, 0, 0), 10, 4)
     for dx, dz, tone in ((-.010, .008, 'fff6ea'), (.010, .006, 'ffd9dc'), (.001, -.011, 'fff6ea')):
-        p.box(soft(tone), (.012, .010, .012), (x + dx, EAR + .021, dz), .003, (8, 30, 10), without='bottom')
-    sweep(p, soft('fffaf2', even=True), [(x + .005 * np.sin(t * 5), EAR + .030 + .036 * t, 0) for t in np.linspace(0, 1, 9)], .0034 * np.sin(np.linspace(.5, 3, 9)), 5)
+        p.box(soft(tone), (.012, .010, .012), (x + dx, EAR + .021, dz), 0, (8, 30, 10), without='bottom')
+    sweep(p, soft('fffaf2', even=True), [(x + .005 * np.sin(t * 5), EAR + .030 + .036 * t, 0) for t in np.linspace(0, 1, 8)], .0034 * np.sin(np.linspace(.5, 3, 8)), 4)
 
 
 def cup_and_saucer(p, side, shell):
+    """Two Better Cups."""
     x, low = side * .108, EAR - .028
     p.lathe(shiny('f4f1ec'), [(0, .004), (.018, .004), (.040, .010), (.040, .012), (.020, .008), (0, .008)], (x, low - .006, 0), around=14)
     p.ring(PAINTED, .040, .0016, (x, low + .0055, 0), around=14, sides=4)
@@ -39,18 +41,20 @@ def cup_and_saucer(p, side, shell):
 
 
 def pillow(p, side, shell):
+    """Ear Pillows."""
     x, tones = side * .088, (soft('a9dcd0'), soft('fbf3e4'))
-    p.pillow(tones[0], (.084, .084, .040), (x, EAR, 0), (0, 90, 0), 6)
+    p.pillow(tones[0], (.084, .084, .040), (x, EAR, 0), (0, 90, 0), 5)
     p.pillow(tones[1], (.060, .060, .026), (x + side * .015, EAR, 0), (0, 90, 0), 5)
     p.ball(GOLD, .0065, (x + side * .028, EAR, 0), around=8, rings=4)
     for y in (-1, 1):
         for z in (-1, 1):
             at = np.array((x, EAR + y * .043, z * .043))
-            p.ball(GOLD, .0055, at, around=8, rings=4)
+            p.ball(GOLD, .0055, at, around=6, rings=4)
             p.rod(GOLD, at, at + (side * .003, -.017, z * .004), .003, .006, around=6)
 
 
 def sofa(p, side, shell):
+    """Ear Sofas."""
     x, seat = side * .106, EAR - .014
     plush, piping = soft('fbd37a'), soft('e9a93f')
     p.box(plush, (.064, .018, .056), (x, seat - .012, .004), .006, without='bottom')
@@ -70,6 +74,7 @@ def sofa(p, side, shell):
 
 
 def balcony(p, side, shell):
+    """Ear Balcony."""
     x, floor = side * .107, EAR - .028
     wall, iron = soft('b9aaf0'), shiny('fbf7f0')
     p.plate(wall, [(-.034, -.034), (.034, -.034), (.034, .034), *[(.034 * np.cos(a), .034 + .018 * np.sin(a)) for a in np.linspace(.3, np.pi - .3, 6)], (-.034, .034)], .010, (x, EAR, -.022))
@@ -91,10 +96,11 @@ def balcony(p, side, shell):
     for i, tone in enumerate((CORAL, SUN, PINK, 'fff3df', CORAL)):
         at = (x + (i - 2) * .0105, floor + .024 + .004 * (i % 2), .027)
         p.ball(soft(LEAF), .0065, (at[0], at[1] - .006, at[2] - .001), around=6, rings=3)
-        p.ball(soft(tone), .0058, at, around=7, rings=4)
+        p.ball(soft(tone), .0058, at, around=6, rings=3)
 
 
 def ballroom(p, side, shell):
+    """Ear Ballroom."""
     x, floor = side * .109, EAR - .036
     marble = shiny('fbf3e4')
     p.lathe(GOLD, [(.040, 0), (.040, .004), (.036, .008)], (x, floor, 0), around=14)
@@ -102,7 +108,7 @@ def ballroom(p, side, shell):
     for i in range(8):
         a = (i + .5) * np.pi / 4
         p.rod(marble, (x + .032 * np.sin(a), floor + .006, .032 * np.cos(a)), (x + .032 * np.sin(a), floor + .040, .032 * np.cos(a)), .0036, around=5, caps='')
-    for i, tone in enumerate((CORAL, SKY, PINK)):       # they dance
+    for i, tone in enumerate((CORAL, SKY, PINK)):       # dancers
         a = -.9 + i * .9
         p.lathe(soft(tone), [(.0062, 0), (.0016, .014)], (x + .0275 * np.sin(a), floor + .008, .0275 * np.cos(a)), around=7)
         p.ball(soft('ffdcc0'), .0034, (x + .0275 * np.sin(a), floor + .0245, .0275 * np.cos(a)), around=6, rings=4)
@@ -116,6 +122,7 @@ def ballroom(p, side, shell):
 
 
 def planet(p, side, shell):
+    """Nobody Else Exists."""
     x, tilt = side * .108, (0, 0, side * -24)
     tones = ('f7f4ff', 'e6dcff', 'cdbbff', 'f7f4ff', 'ffd0e4', 'f7f4ff', 'b9e9ff') if side < 0 else ('ffe9c9', 'ffd9a0', 'fff3df', 'ffc0a8', 'ffe9c9', 'fff3df', 'ffc98a')
     t = np.linspace(-np.pi / 2, np.pi / 2, 8)
@@ -124,7 +131,7 @@ def planet(p, side, shell):
     p.ring(ring, .045, .0024, (x, EAR, 0), (14, 0, side * -24), 20, 4)
     p.ring(shiny('cdbbff'), .051, .0014, (x, EAR, 0), (14, 0, side * -24), 20, 4)
     p.ball(shiny(PINK), .006, (x + side * .026, EAR + .027, .020), around=8, rings=4)
-    if side > 0:        # the one who lives there has put up a flag
+    if side > 0:        # a flag
         p.rod(INK, (x, EAR + .032, .004), (x, EAR + .058, .004), .0012, around=4)
         p.plate(soft(CORAL), [(0, 0), (.019, -.006), (0, -.012)], .0016, (x + .001, EAR + .057, .004), smooth=False)
 
@@ -133,22 +140,22 @@ CUPS = mug_of_cocoa, cup_and_saucer, pillow, sofa, balcony, ballroom, planet
 
 
 def band(p, n, shell):
-    """Over the head; hair hides what is low on it."""
-    line = arc(.078, 0, 180, 15) + (0, .115, 0)
-    sweep(p, shell, line, .0085, 8)
+    """The band over the head. What is on it stands up, because hair hides the rest."""
+    line = arc(.078, 0, 180, 12) + (0, .115, 0)
+    sweep(p, shell, line, .0085, 7)
     top = .115 + .078
     around = lambda degrees, r=.078: (r * np.cos(np.radians(degrees)), .115 + r * np.sin(np.radians(degrees)), 0)
-    if n in (0, 2, 3):      # something soft
+    if n in (0, 2, 3):      # a padded band
         tone = (soft(CORAL), soft('fbf3e4'), soft('e9a93f'))[(0, 2, 3).index(n)]
-        sweep(p, tone, arc(.078, 48, 132, 11) + (0, .115, 0), [.011, *[.0135, .0122] * 4, .0135, .011] if n == 0 else .013, 8)
+        sweep(p, tone, arc(.078, 48, 132, 8) + (0, .115, 0), .013, 7)
     if n == 4:              # ivy
         for i, a in enumerate(range(20, 161, 14)):
-            p.ball(soft(LEAF), .0075, np.array(around(a, .083)) + (0, 0, .005 * (-1) ** i), .7, 6, 4)
+            p.ball(soft(LEAF), .0075, np.array(around(a, .083)) + (0, 0, .005 * (-1) ** i), .7, 5, 3)
             if i % 3 == 1:
                 p.ball(soft(PINK), .0058, np.array(around(a, .088)) + (0, 0, .004), around=6, rings=4)
     if n == 5:
         for a in range(20, 161, 14):
-            p.ball(lit('ffe9a0'), .0058, around(a, .087), around=7, rings=4)
+            p.ball(lit('ffe9a0'), .0058, around(a, .087), around=6, rings=3)
     if n == 6:
         for i, a in enumerate((22, 38, 52, 68, 112, 128, 142, 158)):
             p.ball(lit(GLOWS[6]), .0034 + .0012 * (i % 2), np.array(around(a, .0835)) + (0, 0, .006 * (-1) ** i), around=6, rings=3)
@@ -165,5 +172,5 @@ def pc_headphones(p, n, shell):
     band(p, n, shell)
     pad = soft(('2f9c8d', 'ea7762')[n % 2])
     for side in (-1, 1):
-        p.rod(pad, (side * .052, EAR, 0), (side * .071, EAR, 0), .029, around=14, caps='ab')
+        p.rod(pad, (side * .052, EAR, 0), (side * .071, EAR, 0), .029, around=12, caps='ab')
         CUPS[n](p, side, shell)

@@ -1,4 +1,4 @@
-"""Keyboards. What is under the hands stays below 2.5 cm, what is behind them below the screen."""
+"""Keyboards, named as in the shop. What is under the hands stays below 2.5 cm, what is behind them below the screen."""
 import numpy as np
 from computers import GLOWS, series
 from edible import sweep
@@ -33,11 +33,11 @@ def keys(p, look, high=.005, round_=False, space=True):
             elif round_:
                 p.lathe(tone, [(.0136, 0), (.0130, high), (.0130, high), (0, high + .0004)], (x, TOP, z), around=8)
             else:
-                p.box(tone, (STEP[0] - .005, high, .0250), (x, TOP + high / 2, z), 0, without='bottom')
+                p.box(tone, (STEP[0] - .005, high, .0250), (x, TOP + high / 2, z), 0, without='bottom back')
 
 
 def sticky(p, shell):
-    """Breakfast was nice."""
+    """Keyboard, Sticky E."""
     grey, honey = soft('cfc4d8'), shiny('f0a02e')
     board(p, shell)
     keys(p, lambda row, i: soft(CORAL) if (row, i) == (1, 3) else soft(TEAL) if (row, i) == (2, 10) else grey)
@@ -46,7 +46,7 @@ def sticky(p, shell):
     p.box(soft(CORAL), (.0300, .009, .0265), (x, TOP + .0049, z), .0015, without='bottom')
     spill = curve([(-.030, .016), (-.050, .006), (-.046, -.014), (-.030, -.026), (-.030, -.046), (-.020, -.058), (-.010, -.046), (-.006, -.030), (.012, -.028), (.022, -.040), (.032, -.030), (.034, -.008), (.050, .004), (.040, .022), (.018, .024), (.004, .036), (-.014, .030)], 3)
     p.plate(honey, spill, .0075, (x, TOP + .0038, z), FLAT, edge=.003, back=False)
-    for dx, far in ((-.020, .0), (.024, .004)):      # it found the edge
+    for dx, far in ((-.020, .0), (.024, .004)):      # honey runs over the edge
         sweep(p, honey, [(x + dx, TOP + .004, .046 + far), (x + dx, TOP + .003, .066), (x + dx + .001, .012, .0735), (x + dx + .001, .004 + far, .0740)], (.0060, .0058, .0050, .0066), 8)
     jar = (-.150, 0, -.104)
     p.lathe(honey, [(.022, 0), (.027, .006), (.028, .030), (.024, .040), (.022, .042)], jar, around=16)
@@ -58,7 +58,7 @@ def sticky(p, shell):
 
 
 def horn(p, x, z, side):
-    """Of a gramophone, for each click."""
+    """The horn of a gramophone."""
     p.rod(INK, (x, .012, z), (x, .034, z), .0055, around=8)
     bell = [(.005, 0), (.007, .022), (.012, .040), (.022, .054), (.036, .062)]
     turn = (38, side * -18, 0)
@@ -67,6 +67,7 @@ def horn(p, x, z, side):
 
 
 def loud(p, shell):
+    """Loud Keyboard."""
     board(p, shell)
     p.box(soft('d98a76'), (.386, .010, .020), (0, TOP + .003, -.064), .004, without='bottom')
     red = shiny('c5352f')
@@ -80,9 +81,9 @@ def loud(p, shell):
 
 
 def mannered(p, shell):
-    """It says please between the words."""
+    """Keyboard With Manners."""
     lace, edge = soft('fffaf2'), []
-    wide, deep, many = .206, .086, 0
+    wide, deep = .206, .086
     for (ax, az), (bx, bz), count in (((-wide, -deep), (wide, -deep), 13), ((wide, -deep), (wide, deep), 5), ((wide, deep), (-wide, deep), 13), ((-wide, deep), (-wide, -deep), 5)):
         for i in range(count):
             for t, out in ((.10, .0010), (.34, .0080), (.66, .0080), (.90, .0010)):
@@ -101,19 +102,19 @@ def mannered(p, shell):
         wing = curve([(0, -.004), (.014, -.0125), (.030, -.0130), (.032, 0), (.030, .0130), (.014, .0125), (0, .004)], 2)
         p.plate(soft('e2504c'), np.array(wing) * (side, 1), .009, bow, edge=.003)
     p.box(soft('b8382f'), (.0115, .013, .013), bow, .003)
-    vase = (.158, 0, -.102)     # one flower, as on a good table
+    vase = (.158, 0, -.102)     # a vase with one flower
     p.lathe(shiny('fffaf2'), [(.011, 0), (.016, .010), (.014, .024), (.007, .034), (.009, .040)], vase, around=14)
     p.ring(GOLD, .0088, .0012, np.array(vase) + (0, .040, 0), around=12, sides=4)
     sweep(p, soft(LEAF), [np.array(vase) + q for q in ((0, .036, 0), (-.002, .058, .002), (.003, .076, .006))], .0018, 5)
     rosebud = np.array(vase) + (.003, .082, .008)
     for i in range(5):
         a = i * 2 * np.pi / 5
-        p.ball(soft(CORAL), .0068, rosebud + .0068 * np.array((np.cos(a), np.sin(a), 0)), 1, 8, 5, deep=.6)
+        p.ball(soft(CORAL), .0068, rosebud + .0068 * np.array((np.cos(a), np.sin(a), 0)), 1, 6, 4, deep=.6)
     p.ball(soft(SUN), .0055, rosebud + (0, 0, .003), around=8, rings=5)
 
 
 def two_hands(p, shell):
-    """One for each of yours."""
+    """Two-Hand Typer."""
     glove, caps = soft('fbd37a'), ('ea7762', '2f9c8d', '74b1e6', '9a83e2')
     for side in (-1, 1):
         middle, turn = np.array((side * .096, 0, .008)), side * -9
@@ -123,25 +124,25 @@ def two_hands(p, shell):
         for i, (x, long) in enumerate(((-.0385, .048), (-.0130, .062), (.0125, .058), (.0380, .042))):
             a, b = at(x, .0095, -.010), at(x * 1.18, .0095, -.022 - long)
             p.rod(glove, a, b, .0118, .0108, 8, caps='')
-            p.ball(glove, .0108, b, 1, 8, 4)
+            p.ball(glove, .0108, b, 1, 7, 3)
             for t in (.42, .95):
                 q = a + (b - a) * t
                 p.lathe(shiny(caps[i]), [(.0086, 0), (.0080, .0045), (.0080, .0045), (0, .0048)], q + (0, .0098, 0), around=7)
         a, b = at(-.040, .0095, .030), at(-.069, .0095, -.004)      # the thumb
         p.rod(glove, a, b, .0122, .0108, 8, caps='')
-        p.ball(glove, .0108, b, 1, 8, 4)
+        p.ball(glove, .0108, b, 1, 7, 3)
         p.lathe(shiny('fff6ea'), [(.0092, 0), (.0086, .0045), (.0086, .0045), (0, .0048)], b + (0, .0098, 0), around=10)
         for row in range(2):
             for i in range(4):
-                p.box(shiny('fff6ea'), (.0205, .0050, .0200), at((i - 1.5) * .0232, TOP + .0023, .006 + row * .0235), .0012, (0, turn, 0), without='bottom')
+                p.box(shiny('fff6ea'), (.0205, .0050, .0200), at((i - 1.5) * .0232, TOP + .0023, .006 + row * .0235), 0, (0, turn, 0), without='bottom')
         p.box(soft('fff3df'), (.106, .021, .020), at(0, .0105, .063), .006, (0, turn, 0), without='bottom')
         for i in range(3):
-            p.ball(GOLD, .0042, at((i - 1) * .030, .0105, .0735), around=8, rings=4, deep=.6)
+            p.ball(GOLD, .0042, at((i - 1) * .030, .0105, .0735), around=6, rings=3, deep=.6)
     sweep(p, soft('e9a93f'), [(-.096, .006, .074), (-.050, .004, .096), (0, .004, .088), (.050, .004, .098), (.096, .006, .074)], .0030, 6)
 
 
 def piano(p, shell):
-    """Nobody has played a comma so softly."""
+    """Piano for Words."""
     wood, deep = shiny('b9aaf0'), shiny('9a83e2')
     p.box(wood, (.392, .014, .150), (0, .007, 0), .004, without='bottom')
     for side in (-1, 1):
@@ -156,11 +157,11 @@ def piano(p, shell):
         p.box(ivory, (pitch - .0014, .0080, .106), (x, .0175, .017), .0008, without='bottom back')
         if i % 7 in (0, 1, 3, 4, 5) and i < many - 1:
             p.box(ebony, (.0108, .0060, .060), (x + pitch / 2, .0242, -.007), .0010, without='bottom back')
-    page = p.box(shiny('fff6ea'), (.118, .066, .0025), (0, .089, -.0640), 0, (-14, 0, 0))
+    p.box(shiny('fff6ea'), (.118, .066, .0025), (0, .089, -.0640), 0, (-14, 0, 0))
     p.box(GOLD, (.140, .005, .012), (0, .0585, -.054), .0015)
     for row, words in enumerate(('a tram', 'at ten', 'no tea')):
-        page.strokes(soft('4a3f78'), write(words), (0, .1085 - .0185 * row, -.0668 + .0045 * row + .0002), .0019, .0072, (-14, 0, 0))
-    for side in (-1, 1):        # candles, for the long letters
+        p.strokes(soft('4a3f78'), write(words), (0, .1085 - .0185 * row, -.0668 + .0045 * row + .0002), .0019, .0072, (-14, 0, 0))
+    for side in (-1, 1):        # candles
         x = side * .150
         p.lathe(GOLD, [(.012, 0), (.010, .003), (.0035, .006), (.0035, .012), (.0075, .016), (.0075, .019)], (x, .057, -.062), around=12)
         p.rod(shiny('fff6ea'), (x, .075, -.062), (x, .098, -.062), .0044, around=8)
@@ -168,16 +169,16 @@ def piano(p, shell):
 
 
 def city(p, shell):
-    """The mayor hands them to honorary citizens, and to whoever pays."""
+    """Keys of the City: the space bar is a golden key."""
     night, lamp = shiny('56527e'), lit('ffd45e')
     board(p, night)
-    p.sheet(lit('ffb84d'), rectangle(.368, .122), (0, TOP + .0006, 0), FLAT)       # the streets are lit
+    p.sheet(lit('ffb84d'), rectangle(.368, .122), (0, TOP + .0006, 0), FLAT)       # streets between the keys
     roofs = 'd9765a', '7d78b4', '9a83e2', '6a6696', '5fa8a0', 'b9aaf0'
     keys(p, lambda row, i: None if row == 3 and 2 < i < 8 else soft(roofs[(i * 5 + row * 3) % 6]), .0058, space=False)
     for i, (wide, high) in enumerate(((.034, .050), (.026, .078), (.036, .060), (.024, .098), (.034, .070), (.030, .044), (.026, .104), (.034, .064), (.028, .086), (.036, .052), (.024, .072), (.030, .042))):
         x = (i - 5.5) * .0322
         tone = shiny(('56527e', '6a6696', '4a4674', '7d78b4')[i % 4])
-        p.box(tone, (wide, high, .026), (x, high / 2, -.088 + .003 * (i % 3)), .0015, without='bottom')
+        p.box(tone, (wide, high, .026), (x, high / 2, -.088 + .003 * (i % 3)), .0015, without='bottom back')
         front = -.088 + .003 * (i % 3) + .0134
         for row in range(int((high - .022) / .0125)):
             for col in (-1, 0, 1) if wide > .030 else (-.6, .6):
@@ -188,7 +189,7 @@ def city(p, shell):
             p.ball(lit('ff7f7f'), .0028, (x, high + .021, -.088), around=6, rings=4)
         if i in (1, 8):
             p.lathe(shiny('d9765a'), [(wide * .62, 0), (.001, .022)], (x, high, -.088 + .003 * (i % 3)), (0, 45, 0), 4)
-    x, z = place(3, 5)          # the space bar is the key itself
+    x, z = place(3, 5)          # the golden key
     p.rod(GOLD, (-.058, TOP + .0048, z), (.064, TOP + .0048, z), .0050, around=8, caps='ab')
     p.ring(GOLD, .0125, .0045, (-.070, TOP + .0048, z), around=16, sides=7)
     for dx, long in ((.044, .0125), (.053, .0085), (.062, .0125)):
@@ -198,7 +199,7 @@ def city(p, shell):
 
 
 def typing_already(p, shell):
-    """`left` and `right` are its own hands; they go on with the page."""
+    """It Types Already: `left` and `right` are its own hands."""
     white, chrome = shiny('f7f4ff'), shiny('cfc6e6')
     board(p, white)
     keys(p, lambda row, i: lit(GLOWS[(row + i) % 7]), .0052)

@@ -1,10 +1,10 @@
-"""Mice, each on its mat. They look at whoever sits at the desk."""
+"""Mice, named as in the shop, each on its mat. They look at whoever sits at the desk."""
 import numpy as np
 from computers import series
 from edible import sweep
 from forms import curve, disc, rectangle
 from looks import CORAL, SUN, VIOLET
-from small_things import GOLD, INK, drape, lit, shiny, soft
+from small_things import GOLD, INK, drape, shiny, soft
 
 AT = np.array((.004, .006, .010))      # where a mouse sits on its mat
 LONG = 1.35                             # a mouse's body, in parts of its width
@@ -29,9 +29,9 @@ def face(p, at, size, skin, turn=0, ears=1., brows=False):
     place = lambda x, y, z: np.array(at) + size * np.array((x * c + z * s, y, -x * s + z * c))
     for side in (-1, 1):
         ear = place(side * .66, 1.18, -.02)
-        p.ball(skin, size * .46 * ears, ear, 1, 10, 5, (0, turn + side * 10, 0), .34)
-        p.ball(soft('ff9fb6'), size * .33 * ears, ear + size * np.array((.10 * s, 0, .10 * c)), 1, 8, 4, (0, turn + side * 10, 0), .26)
-        p.ball(INK, size * .15, place(side * .36, .66, 1.11), 1.25, 7, 4, deep=.7)
+        p.ball(skin, size * .46 * ears, ear, 1, 9, 4, (0, turn + side * 10, 0), .34)
+        p.ball(soft('ff9fb6'), size * .33 * ears, ear + size * np.array((.10 * s, 0, .10 * c)), 1, 7, 3, (0, turn + side * 10, 0), .26)
+        p.ball(INK, size * .15, place(side * .36, .66, 1.11), 1.25, 6, 4, deep=.7)
         p.ball(shiny('ffffff'), size * .052, place(side * .36 - .05, .74, 1.20), around=5, rings=3)
         p.ball(soft('ff9d8a'), size * .12, place(side * .62, .44, 1.02), .7, 6, 3, deep=.5)
         if brows:
@@ -41,23 +41,23 @@ def face(p, at, size, skin, turn=0, ears=1., brows=False):
 
 
 def body(p, at, size, skin, turn=0):
-    p.ball(skin, size, np.array(at) + (0, size * .34, 0), .88, 16, 8, (0, turn, 0), LONG)
+    p.ball(skin, size, np.array(at) + (0, size * .34, 0), .88, 14, 7, (0, turn, 0), LONG)
 
 
 def tail(p, at, size, skin, line=None):
-    """Its cable."""
+    """The tail is the cable of the mouse."""
     line = line or [(0, .30, -1.2), (.3, .12, -1.8), (.9, .08, -2.3), (1.3, .08, -2.9)]
-    fine = curve(line, 4, closed=False)
-    sweep(p, skin, np.array(at) + size * np.array(fine), size * np.linspace(.11, .055, len(fine)), 5)
+    fine = curve(line, 3, closed=False)
+    sweep(p, skin, np.array(at) + size * np.array(fine), size * np.linspace(.11, .055, len(fine)), 4)
 
 
 def collar(at, size):
-    """Round the body, behind the ears."""
+    """A line round the body, behind the ears."""
     return [at + size * np.array((1.0 * np.sin(a), .34 + .88 * np.cos(a), -.40)) for a in np.linspace(-1.9, 1.9, 13)]
 
 
 def brave(p):
-    """Small, but it has a cape."""
+    """Brave Little Mouse."""
     size, skin = .030, shiny('fbf3e4')
     mat(p, soft(VIOLET))
     star = [((.062 if i % 2 == 0 else .028) * np.sin(i * np.pi / 5), (.062 if i % 2 == 0 else .028) * np.cos(i * np.pi / 5)) for i in range(10)]
@@ -65,7 +65,7 @@ def brave(p):
     body(p, AT, size, skin)
     face(p, AT, size, skin, brows=True)
     rows = []
-    for t in np.linspace(0, 1, 6):      # it always flies, even without wind
+    for t in np.linspace(0, 1, 6):      # the cape
         wide = .019 + .019 * t
         rows.append([AT + (x * wide, .034 + .056 * t - .016 * t * t, -.013 - .050 * t + .006 * np.sin(x * 5 + t * 4) * t) for x in np.linspace(-1, 1, 7)])
     drape(p, soft('e2504c'), rows)
@@ -74,13 +74,13 @@ def brave(p):
 
 
 def tailed(p):
-    """All of its price is in the tail."""
+    """Mouse With a Tail."""
     size, skin = .031, shiny('f3b8a4')
     mat(p, soft(CORAL), trim=soft('fff3df'))
     body(p, AT, size, skin)
     face(p, AT, size, skin)
     line = [AT + q for q in ((0, .012, -.036), (-.014, .008, -.058), (-.040, .012, -.064), (-.058, .034, -.052), (-.056, .062, -.040), (-.036, .082, -.038), (-.014, .080, -.040), (-.004, .064, -.042), (-.016, .052, -.042), (-.028, .058, -.041))]
-    fine = np.array(curve(line, 4, closed=False))
+    fine = np.array(curve(line, 3, closed=False))
     sweep(p, shiny('ff9fb6'), fine, np.linspace(.0062, .0030, len(fine)), 7)
     for side in (-1, 1):        # tied with a bow
         p.plate(soft('2f9c8d'), [(0, 0), (side * .015, .010), (side * .015, -.008)], .005, AT + (-.058, .046, -.044), (0, 0, 10), smooth=False)
@@ -88,7 +88,7 @@ def tailed(p):
 
 
 def two(p):
-    """They disagree about left and right."""
+    """Two Mice in One."""
     skin = shiny('a9dcd0'), shiny('fbf7f0')
     mat(p, soft('2f9c8d'))
     lying(p, soft('fff3df'), rectangle(.0035, .134), (AT[0], 0))
@@ -100,7 +100,7 @@ def two(p):
 
 
 def no_cheese(p):
-    """Whoever says that it is cheese has not looked."""
+    """Mouse, No Cheese."""
     rind, inside = shiny('f6bf45'), soft('ffdf86')
     mat(p, soft('7db8ea'))
     for i in range(5):
@@ -112,7 +112,7 @@ def no_cheese(p):
         p.plate(tone, wedge * size, high - low, AT + (0, (low + high) / 2, 0), (-90, 0, 0), smooth=False, back=False)
     hole = soft('d99a2b')
     for x, y, r in ((-.027, .012, .0055), (.029, .027, .0045), (.024, .009, .0035), (-.030, .029, .0030)):
-        p.ball(hole, r, AT + (x, y, .0255), 1, 10, 5, deep=.25)
+        p.ball(hole, r, AT + (x, y, .0255), 1, 8, 4, deep=.25)
     for x, z, r in ((-.012, -.012, .0065), (.010, -.030, .0050), (.014, .008, .0045)):
         p.ball(hole, r, AT + (x, .0420, z), .22, 10, 4)
     face(p, AT + (0, .002, -.004), .029, rind)
@@ -120,7 +120,7 @@ def no_cheese(p):
 
 
 def planning(p):
-    """Nobody knows the plan, but there is a cross on it."""
+    """Mouse With a Plan."""
     paper, ink = soft('f7e3b5'), soft('c5543f')
     torn = .87 * np.array([(-.098, -.066), (-.060, -.072), (-.02, -.068), (.03, -.073), (.098, -.067), (.095, -.02), (.100, .03), (.096, .068), (.04, .072), (-.01, .067), (-.06, .073), (-.099, .067), (-.094, .02), (-.099, -.03)])
     p.plate(paper, torn, .004, (0, .0025, 0), (-90, 0, 0), smooth=False, back=False)
@@ -145,7 +145,7 @@ def planning(p):
 
 
 def honored(p):
-    """For services to the pointer."""
+    """Mouse of Honor."""
     pleat = lambda many, inner, outer: [((outer if i % 2 == 0 else inner) * np.cos(i * np.pi / many), (outer if i % 2 == 0 else inner) * np.sin(i * np.pi / many)) for i in range(2 * many)]
     royal, deep = soft('6c5ce0'), soft('c42e70')
     for side in (-1, 1):
@@ -165,12 +165,12 @@ def honored(p):
     p.rod(shiny('ffe08a'), medal + (0, .0028, .0010), medal + (0, .0034, .0012), .0064, around=12)
     for i in range(9):          # laurel
         a = (i - 4) * .62
-        p.ball(GOLD, .0046, at + (.0165 * np.sin(a), .0385 + .0015 * (i % 2), .0030 + .0155 * np.cos(a)), .55, 7, 4, (0, np.degrees(a) + 90, 0), 1.7)
+        p.ball(GOLD, .0046, at + (.0165 * np.sin(a), .0385 + .0015 * (i % 2), .0030 + .0155 * np.cos(a)), .55, 6, 3, (0, np.degrees(a) + 90, 0), 1.7)
     tail(p, at, size, soft('ff9fb6'), [(0, .30, -1.2), (.2, .12, -1.8), (.9, .10, -2.2), (1.4, .08, -2.6)])
 
 
 def knight(p):
-    """Knighted for clicking at the right moment."""
+    """Sir Mouse."""
     steel, dark, white = shiny('d3d9ec'), shiny('8e94b8'), shiny('f7f4ff')
     shield = curve([(-.080, .060), (-.040, .067), (0, .063), (.040, .067), (.080, .060), (.078, .010), (.055, -.036), (0, -.076), (-.055, -.036), (-.078, .010)], 3)
     mat(p, soft('93d2bf'), shield, GOLD)
@@ -180,12 +180,12 @@ def knight(p):
     body(p, at, size, white)
     for side in (-1, 1):
         ear = at + size * np.array((side * .70, 1.20, -.10))
-        p.ball(white, size * .46, ear, 1, 10, 5, (0, side * 10, 0), .34)
-        p.ball(soft('ff9fb6'), size * .33, ear + (0, 0, size * .10), 1, 8, 4, (0, side * 10, 0), .26)
+        p.ball(white, size * .46, ear, 1, 9, 4, (0, side * 10, 0), .34)
+        p.ball(soft('ff9fb6'), size * .33, ear + (0, 0, size * .10), 1, 7, 3, (0, side * 10, 0), .26)
     a = np.linspace(.30, np.pi / 2, 6)
     p.lathe(steel, np.stack([size * 1.12 * np.cos(a), size * .98 * np.sin(a)], 1), at + (0, size * .42, -size * .12), (-14, 0, 0), 20, LONG * .92)
     for side in (-1, 1):        # eyes under the open visor
-        p.ball(INK, size * .15, at + size * np.array((side * .36, .58, 1.13)), 1.25, 7, 4, deep=.7)
+        p.ball(INK, size * .15, at + size * np.array((side * .36, .58, 1.13)), 1.25, 6, 4, deep=.7)
         p.ball(shiny('ffffff'), size * .052, at + size * np.array((side * .36 - .05, .66, 1.22)), around=5, rings=3)
         p.ball(GOLD, size * .17, at + size * np.array((side * 1.06, .74, .26)), 1, 9, 5)
     visor = [[at + size * np.array((1.20 * np.sin(x), .90 + .32 * t + .12 * np.cos(x), 1.40 * np.cos(x))) for x in np.linspace(-1.25, 1.25, 11)] for t in (0, .5, 1)]
@@ -210,6 +210,6 @@ MICE = brave, tailed, two, no_cheese, planning, honored, knight
 @series
 def pc_mouse(p, n, shell):
     MICE[n](p)
-    for points, *_ in p.meshes.values():
-        points[:] = [q * LARGER for q in points]
+    for mesh in p.meshes.values():
+        mesh[0][:] = [points * LARGER for points in mesh[0]]
     p.spot('hand_right', (AT[0], .03, .03), 180)

@@ -1,4 +1,4 @@
-"""Microphones for the desk, from a can to a good listener."""
+"""Microphones for the desk, named as in the shop."""
 import numpy as np
 from computers import GLOWS, series
 from edible import sweep
@@ -13,19 +13,19 @@ def foot(p, look, radius=.044):
 
 def ear(p, at, size, look, inside, turn=(0, 0, 0)):
     """A right ear that listens to the front."""
-    edge = np.array(curve([(-.04, -.50), (.13, -.40), (.20, -.20), (.33, .02), (.38, .26), (.26, .46), (.04, .52), (-.16, .42), (-.24, .20), (-.20, -.06), (-.22, -.24), (-.17, -.42)], 3))
+    edge = np.array(curve([(-.04, -.50), (.13, -.40), (.20, -.20), (.33, .02), (.38, .26), (.26, .46), (.04, .52), (-.16, .42), (-.24, .20), (-.20, -.06), (-.22, -.24), (-.17, -.42)], 2))
     place = lambda points, z: np.column_stack([np.array(points) * size, np.broadcast_to(z, len(points)) * size])
     p.plate(look, edge * size, .20 * size, at, turn, edge=.05 * size)
     p.sheet(inside, np.array(curve([(.00, -.22), (.13, -.06), (.24, .14), (.20, .32), (.04, .38), (-.09, .28), (-.12, .08), (-.09, -.10)], 3)) * size, np.array(at) + (0, 0, .104 * size), turn)
     rim = curve([(-.16, .10), (-.15, .32), (.02, .44), (.21, .39), (.31, .22), (.25, .00), (.14, -.18), (.08, -.34), (-.05, -.41)], 2, closed=False)
-    sweep(p, look, place(rim, .10), size * np.interp(np.linspace(0, 1, len(rim)), (0, .15, .6, 1), (.045, .085, .075, .10)), 8, at, turn)
+    sweep(p, look, place(rim, .10), size * np.interp(np.linspace(0, 1, len(rim)), (0, .15, .6, 1), (.045, .085, .075, .10)), 7, at, turn)
     fold = curve([(-.02, .27), (.10, .22), (.12, .06), (.04, -.10), (-.04, -.20)], 2, closed=False)
-    sweep(p, look, place(fold, .11), size * .045, 7, at, turn)
-    return p.ball(look, .070 * size, np.array(at) + np.array((-.13, -.06, .12)) * size, 1.5, 8, 6, turn)
+    sweep(p, look, place(fold, .11), size * .045, 5, at, turn)
+    return p.ball(look, .070 * size, np.array(at) + np.array((-.13, -.06, .12)) * size, 1.5, 7, 4, turn)
 
 
 def can(p):
-    """The string leads to somebody."""
+    """Can With a String."""
     p.lathe(soft('d39a62'), [(.042, 0), (.042, .009), (.036, .012), (.007, .014)], (0, 0, 0), around=16)
     p.rod(soft('d39a62'), (0, .01, 0), (0, .135, 0), .0065, around=8, caps='')
     at, turn = np.array((0, .158, -.018)), (76, 0, 0)
@@ -35,18 +35,18 @@ def can(p):
     p.lathe(soft(CORAL), [(.0306, .006), (.0306, .040)], at, turn, 20)
     p.lathe(soft('fff3df'), [(.0309, .014), (.0309, .032)], at, turn, 20)
     p.plate(soft(CORAL), curve([(0, -.009), (.008, -.002), (.0105, .004), (.006, .009), (0, .006), (-.006, .009), (-.0105, .004), (-.008, -.002)], 2), .002, at + (.0310, .006, .023), (0, 90, 0), smooth=False)
-    string = curve([(0, .156, -.030), (.012, .150, -.050), (.040, .090, -.050), (.052, .020, -.030), (.058, .004, .005), (.040, .004, .048), (-.005, .004, .058), (-.045, .004, .040), (-.058, .004, .004)], 4, closed=False)
-    sweep(p, soft('fff9ec', even=True), string, .0026, 6)
+    string = curve([(0, .156, -.030), (.012, .150, -.050), (.040, .090, -.050), (.052, .020, -.030), (.058, .004, .005), (.040, .004, .048), (-.005, .004, .058), (-.045, .004, .040), (-.058, .004, .004)], 3, closed=False)
+    sweep(p, soft('fff9ec', even=True), string, .0026, 5)
     p.ball(soft('fff9ec', even=True), .0055, string[-1], around=7, rings=4)
 
 
 def polite(p):
-    """It takes its hat off."""
+    """Polite Microphone."""
     foot(p, shiny('f3b8a4'))
     p.rod(shiny('a9a3b8'), (0, .014, 0), (0, .125, 0), .006, around=8, caps='')
     face = shiny('f3b8a4')
     p.lathe(INK, [(.016, .112), (.026, .126), (.027, .134)], (0, 0, 0), around=16)
-    p.ball(face, .030, (0, .156, 0), 1.12, 18, 11)
+    p.ball(face, .030, (0, .156, 0), 1.12, 16, 8)
     for side in (-1, 1):
         sweep(p, INK, [(side * .011 + .0048 * np.cos(a), .161 + .0042 * np.sin(a), .0292) for a in np.linspace(.2, np.pi - .2, 6)], .0013, 5)
         sweep(p, soft('7a4a35'), [(side * .001, .1475, .031), (side * .009, .1455, .0310), (side * .0165, .1485, .0265), (side * .020, .154, .024)], (.0036, .0040, .0026, .0008), 7)
@@ -61,7 +61,7 @@ def polite(p):
 
 
 def on_a_stick(p):
-    """A real stick: it still has a leaf."""
+    """Ear on a Stick."""
     foot(p, shiny('a9dcd0'))
     p.ring(GOLD, .0405, .0022, (0, .0085, 0), around=18, sides=4)
     bark = soft('9a6442')
@@ -75,7 +75,7 @@ def on_a_stick(p):
 
 
 def in_a_sweater(p):
-    """It is cold near the window."""
+    """Ear in a Sweater."""
     foot(p, soft(TEAL), .040)
     p.rod(shiny('a9a3b8'), (0, .014, 0), (0, .075, 0), .006, around=8, caps='')
     ear(p, (0, .176, 0), .080, soft('f6bfa2'), soft('dd8f7a'))
@@ -86,7 +86,7 @@ def in_a_sweater(p):
     for y, out in ((.126, .0180), (.132, .0188), (.138, .0182)):       # the collar, in folds
         p.ring(soft('f6bf45'), out - .003, .0044, (0, y, 0), around=14, sides=5)
     for side in (-1, 1):
-        sweep(p, soft('f6bf45'), [(side * .020, .114, 0), (side * .036, .104, .004), (side * .044, .086, .012)], (.011, .0105, .0095), 10)
+        sweep(p, soft('f6bf45'), [(side * .020, .114, 0), (side * .036, .104, .004), (side * .044, .086, .012)], (.011, .0105, .0095), 7)
         p.ring(soft('c5543f'), .0078, .0040, (side * .0455, .081, .0140), (28, 0, side * 12), 10, 5)
     for side in (-1, 1):        # a pompom on a string at each side
         sweep(p, soft('fff3df'), [(side * .006, .126, .019), (side * .009, .114, .025), (side * .008, .102, .027)], .0013, 5)
@@ -94,12 +94,12 @@ def in_a_sweater(p):
 
 
 def forgiving(p):
-    """It has heard worse."""
+    """Ear That Forgives."""
     for x, z, size in ((0, 0, .026), (-.024, .006, .019), (.025, .004, .020), (-.010, .020, .018), (.014, .021, .017), (.004, -.021, .020), (-.036, -.004, .012), (.038, -.006, .012)):
         p.ball(soft('fffaff'), size, (x, size * .50, z), .72, 8, 4)
     p.rod(shiny('b9aaf0'), (0, .015, 0), (0, .130, 0), .0055, around=8, caps='')
     ear(p, (0, .164, 0), .082, soft('f6bfa2'), soft('dd8f7a'))
-    wing = curve([(0, -.012), (.004, .016), (.022, .036), (.046, .046), (.060, .044), (.056, .030), (.047, .024), (.046, .012), (.036, .008), (.033, -.004), (.022, -.007), (.014, -.017)], 3)
+    wing = curve([(0, -.012), (.004, .016), (.022, .036), (.046, .046), (.060, .044), (.056, .030), (.047, .024), (.046, .012), (.036, .008), (.033, -.004), (.022, -.007), (.014, -.017)], 2)
     for side in (-1, 1):
         for i, (size, tone) in enumerate(((1, 'fffaff'), (.66, 'e2d8ff'))):
             p.plate(soft(tone, even=True), np.array(wing) * (side * size, size), .007 - .002 * i, (side * .018, .156, -.010 + .0045 * i), (0, side * 14, 0), edge=.002)
@@ -107,7 +107,7 @@ def forgiving(p):
 
 
 def golden(p):
-    """On its column, on its cushion."""
+    """Ear of Gold."""
     stone = shiny('56527e')
     p.box(GOLD, (.078, .008, .078), (0, .004, 0), .002, without='bottom')
     p.box(stone, (.068, .010, .068), (0, .013, 0), .003, without='bottom')
@@ -130,12 +130,12 @@ def golden(p):
 
 
 def listener(p):
-    """An elephant: nobody has larger ears, and it forgets nothing."""
+    """The Good Listener, an elephant."""
     skin, pink = soft('f4f0ff'), soft('ffb3cb')
     p.lathe(shiny('c3adff'), [(.050, 0), (.046, .004), (.046, .022), (.050, .026)], (0, 0, 0), around=20)
     for i in range(8):
         a = (i + .5) * np.pi / 4
-        p.ball(lit(GLOWS[6]), .0042, (.0468 * np.sin(a), .013, .0468 * np.cos(a)), around=6, rings=4)
+        p.ball(lit(GLOWS[6]), .0042, (.0468 * np.sin(a), .013, .0468 * np.cos(a)), around=5, rings=3)
     p.lathe(GOLD, [(.050, .025), (.050, .029), (0, .030)], (0, 0, 0), around=20)
     p.ball(skin, .032, (0, .062, -.008), 1.10, 14, 8)
     for side in (-1, 1):

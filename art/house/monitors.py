@@ -1,5 +1,5 @@
-"""Monitors: windows, each with more to see than the last. What is on them stays clear of the glass, of the webcam at the middle
-of the top, and of what stands beside them on the desk.
+"""Monitors, named as in the shop. What is on them stays clear of the glass, of the webcam at the middle of the top, and of what
+stands beside them on the desk.
 """
 import numpy as np
 from computers import GLOWS, series
@@ -27,7 +27,7 @@ def editing(screen, w, h):
         strip(screen, w, h, tone, wide, .075, x, -.22 - .115 * row)
 
 
-def glass(p, wide, middle, front, rim):
+def glass(p, wide, middle, front):
     """All glass is 16:9, for one sees the shop and the editor on it from near by."""
     deep = wide * 9 / 16
     p.box(INK, (wide + .006, deep + .006, .006), (0, middle, front - .0037), 0, without='back')
@@ -43,13 +43,13 @@ def flower(p, tone, at, size):
 
 
 def gray(p, shell):
-    """The old one, deep as a cupboard."""
+    """Small Gray Window."""
     wide, rim = WIDE[0], .016
     p.lathe(shell.dark(.9), [(.10, 0), (.085, .03), (.06, .08)], (0, 0, -.05), around=12)
     p.box(shell, (wide, .42, .10), (0, TOP - .21, .0), .012)
     p.box(shell.dark(.95), (.36, .32, .22), (0, TOP - .21, -.14), .045)
-    glass(p, wide - 2 * rim, TOP - rim - (wide - 2 * rim) * 9 / 32, .0528, rim)
-    for i in range(5):      # it hums
+    glass(p, wide - 2 * rim, TOP - rim - (wide - 2 * rim) * 9 / 32, .0528)
+    for i in range(5):      # the loudspeaker
         p.sheet(shell.dark(.6), rectangle(.12, .005), (-.12, .135 + .014 * i, .0508))
     for x, tone in ((.10, shiny(CORAL)), (.15, shell.dark(.8))):
         p.ball(tone, .013, (x, .155, .05), around=8, rings=4)
@@ -57,6 +57,7 @@ def gray(p, shell):
 
 
 def shutters(p, w, low):
+    """Window With Blue."""
     blue, deep, middle = soft('6fa8e0'), soft('4a86c8'), (TOP + low) / 2
     high = TOP - low
     for side in (-1, 1):
@@ -72,16 +73,16 @@ def shutters(p, w, low):
             p.box(deep, (.046, .0105, .005), at(.034, y + (.003 if y > 0 else -.003)), 0, (24, turn[1], 0))
         for y in (-.32, .32):
             p.rod(GOLD, at(-.003, y * high - .010), at(-.003, y * high + .010), .0042, around=7, caps='ab')
-    # a box with something blue in it
+    # a box with blue flowers
     p.box(blue, (w * .80, .032, .036), (0, low - .020, .022), .004)
     for i in range(13):
         x = (i - 6) * w * .060
-        p.ball(soft(LEAF), .0130, (x, low - .003, .024), .62, 7, 4)
-        p.ball(soft(('4a86c8', '8fc4f2', '6c7fe0')[i % 3]), .0086, (x + .004, low - .001 + .0024 * (i % 2), .034), around=7, rings=5)
+        p.ball(soft(LEAF), .0130, (x, low - .003, .024), .62, 6, 3)
+        p.ball(soft(('4a86c8', '8fc4f2', '6c7fe0')[i % 3]), .0086, (x + .004, low - .001 + .0024 * (i % 2), .034), around=6, rings=3)
 
 
 def washing(p, w, low):
-    """The neighbours have hung out theirs, and sent the cat."""
+    """Window to Next Door."""
     ends, sag = w / 2 - .012, .016
     line = lambda x: low - .014 - sag * (1 - (x / ends) ** 2)
     for side in (-1, 1):
@@ -109,7 +110,7 @@ def washing(p, w, low):
 
 
 def view(p, w, low):
-    """Curtains, flowers, and a coin for the telescope."""
+    """Window With a View."""
     high, red = TOP - low, soft('d9604f')
     p.rod(GOLD, (-w / 2 - .046, TOP - .004, .0235), (w / 2 + .046, TOP - .004, .0235), .0046, around=8, caps='')
     for side in (-1, 1):
@@ -126,7 +127,7 @@ def view(p, w, low):
     tones = 'ea7762', 'f5a5bc', 'fff6ea', '9a83e2', 'f6bf45'
     for i in range(11):
         x = (i - 5) * w * .076
-        p.ball(soft(LEAF), .0150, (x + .006, low - .003, .020), .55, 7, 4)
+        p.ball(soft(LEAF), .0150, (x + .006, low - .003, .020), .55, 6, 3)
         flower(p, tones[(i * 2) % 5], (x, low - .002 + .0030 * (i % 2), .042), .0105)
         if i % 3 == 1:
             sweep(p, soft(LEAF), [(x + .012, low - .004, .048), (x + .014, low - .022, .0515), (x + .010, low - .044, .0500)], (.0030, .0036, .0012), 5)
@@ -137,22 +138,22 @@ def view(p, w, low):
 
 
 def sea(p, w, low):
-    """It is high water under the screen."""
+    """Window to the Sea."""
     for i, (tone, y, z, amount, phase) in enumerate((('7cc4ee', .001, .021, 9, 0), ('4fa3de', -.010, .031, 8, 1.1), ('3c82c8', -.021, .041, 7, 2.3))):
         half = w / 2 + .012 - .010 * i
-        xs = np.linspace(-half, half, 29)
+        xs = np.linspace(-half, half, 25)
         crest = lambda x: low + y + .0075 * np.abs(np.cos(x / half * np.pi * amount / 2 + phase)) ** .8 - .006
         p.plate(shiny(tone), [(-half, low - .046), (half, low - .046), *[(x, crest(x)) for x in xs[::-1]]], .010, (0, 0, z), smooth=False)
         if i < 2:
             sweep(p, shiny('f4fbff'), [(x, crest(x) + .0005, z + .003) for x in xs], .0024, 4)
-    boat, z = np.array((-.130, low - .010, .0465)), 0       # folded from the first contract
+    boat = np.array((-.130, low - .010, .0465))      # of paper
     paper = soft('fffaf0', even=True)
     p.plate(paper, [(-.036, .014), (-.022, -.008), (.022, -.008), (.036, .014)], .009, boat, (0, 0, 5), smooth=False)
     p.plate(soft('efe3cb', even=True), [(-.016, .012), (.016, .012), (0, .036)], .006, boat, (0, 0, 5), smooth=False)
     at = np.array((w / 2 + .018, low - .012, .0300))        # the lifebuoy
-    p.ring(shiny('fffaf2'), .0260, .0080, at, (90, 0, 0), 20, 7)
+    p.ring(shiny('fffaf2'), .0260, .0073, at, (90, 0, 0), 18, 6)
     for i in range(4):
-        sweep(p, shiny('e2504c'), [at + (.0260 * np.cos(a), .0260 * np.sin(a), 0) for a in np.linspace(-.36, .36, 4) + (i + .5) * np.pi / 2], .0087, 8)
+        sweep(p, shiny('e2504c'), [at + (.0260 * np.cos(a), .0260 * np.sin(a), 0) for a in np.linspace(-.36, .36, 4) + (i + .5) * np.pi / 2], .0079, 7)
     gull, y = shiny('fffaf6'), TOP
     p.ball(gull, .0200, (-.170, y + .0245, .002), .86, 12, 7, (0, 0, 12), .85)
     sweep(p, gull, [(-.182, y + .030, .002), (-.190, y + .044, .004), (-.192, y + .054, .006)], (.0130, .0095, .0105), 9)
@@ -164,10 +165,10 @@ def sea(p, w, low):
 
 
 def tomorrow(p, w, low):
-    """It comes up behind the screen, every day."""
+    """Window to Tomorrow."""
     at = np.array((0, TOP - .030, -.034))
     half = lambda r, many=25: [(r * np.cos(a), r * np.sin(a)) for a in np.linspace(0, np.pi, many)]
-    for tone, r, z, glow in (('ff75a8', .150, -.006, .45), ('ff9a5c', .128, -.002, .55), ('ffd45e', .104, .002, .75)):
+    for tone, r, z in (('ff75a8', .150, -.006), ('ff9a5c', .128, -.002), ('ffd45e', .104, .002)):
         p.plate(lit(tone), half(r), .004, at + (0, 0, z), smooth=True)
     for i in range(11):
         a = np.pi * (i + .5) / 11
@@ -177,24 +178,24 @@ def tomorrow(p, w, low):
         p.plate(lit(('ffd45e', 'ffb04d')[i % 2]), [way * base + side, way * base - side, way * tip], .005, at, smooth=False)
     for x, y, size, tone in ((-.232, .012, .90, 'ffe3ec'), (.240, .010, .85, 'fff1e2')):
         for dx, dy, r in ((-.028, 0, .015), (-.010, .008, .020), (.014, .005, .018), (.032, -.001, .012)):
-            p.ball(soft(tone, even=True), r * size, (x + dx * size, TOP + y + dy * size, -.004), .86, 10, 6, deep=.8)
-    x, y = .190, TOP + .014         # the weathercock is already awake
+            p.ball(soft(tone, even=True), r * size, (x + dx * size, TOP + y + dy * size, -.004), .86, 8, 4, deep=.8)
+    x, y = .190, TOP + .014         # a weathercock
     p.rod(GOLD, (x, TOP, .002), (x, y + .024, .002), .0020, around=5)
     p.rod(GOLD, (x - .024, y + .008, .002), (x + .024, y + .008, .002), .0016, around=5, caps='ab')
     shape = curve([(-.026, .050), (-.030, .036), (-.020, .024), (-.004, .018), (.012, .022), (.019, .034), (.021, .046), (.028, .049), (.021, .053), (.015, .058), (.009, .053), (.008, .042), (-.004, .036), (-.012, .040), (-.016, .052)], 2)
     p.plate(GOLD, np.array(shape) * 1.15, .006, (x, y, .002), smooth=False)
     p.plate(shiny('e2504c'), np.array(curve([(.008, .056), (.007, .064), (.012, .061), (.015, .066), (.018, .060), (.017, .056)], 2)) * 1.15, .0066, (x, y, .002), smooth=False)
-    for i in range(15):     # the night is still in the frame; towards the right it gets light
+    for i in range(15):     # small lamps, from night to morning
         x = -w / 2 + .018 + i * (w - .036) / 14
-        p.ball(lit('fff0b0' if i < 7 else ('ffb04d' if i < 11 else 'ff8fae')), .0022 + .0010 * (i % 3 == 0), (x, low + .0052, .0160), around=5, rings=3)
+        p.ball(lit('fff0b0' if i < 7 else ('ffb04d' if i < 11 else 'ff8fae')), .0022 + .0010 * (i % 3 == 0), (x, low + .0052, .0160), around=4, rings=2)
 
 
 def everything(p, w, low):
-    """It turns round the screen: the Moon, the fish, the kettle."""
+    """Window to Everything."""
     middle, wide, high = (TOP + low) / 2, w / 2 + .022, (TOP - low) / 2 + .092
     on = lambda degrees, out=0: np.array(((wide + out) * np.cos(np.radians(degrees)), middle + (high + out) * np.sin(np.radians(degrees)), -.026))
     for tone, out, thick in ((GLOWS[6], 0, .0034), ('c3adff', -.014, .0022)):
-        sweep(p, lit(tone), [on(a, out) for a in np.linspace(0, 360, 45)], thick, 4)
+        sweep(p, lit(tone), [on(a, out) for a in np.linspace(0, 360, 41)], thick, 4)
     t = np.linspace(-np.pi / 2, np.pi / 2, 8)
     globe = lambda at, r, tones: p.lathe(shiny('ffffff'), np.stack([r * np.cos(t), r * np.sin(t)], 1), at, (0, 0, 20), 14, stripes=tones)
     planet, home, kettle, rocket, fish, heart = on(119), on(65), on(48), on(135), on(2), on(232)
@@ -234,5 +235,5 @@ def pc_monitor(p, n, shell):
     low = TOP - deep - 2 * rim
     p.lathe(shell, [(.11, 0), (.11, .010), (.026, .020), (.018, low)], (0, 0, -.03), around=14)
     p.box(shell, (wide, TOP - low, .030), (0, (TOP + low) / 2, 0), .008)
-    glass(p, wide - 2 * rim, (TOP + low) / 2, .0182, rim)
+    glass(p, wide - 2 * rim, (TOP + low) / 2, .0182)
     return SEEN[n](p, wide, low)

@@ -1,11 +1,11 @@
-"""Webcams: eyes that sit on top of any monitor, .50 above the desk, and grip its edge."""
+"""Webcams, named as in the shop: eyes that sit on top of any monitor, .50 above the desk, and grip its edge."""
 import numpy as np
 from computers import series
 from edible import sweep
 from forms import curve, turned
 from letters import write
 from looks import CORAL
-from small_things import GOLD, INK, lit, shiny, soft
+from small_things import GOLD, INK, shiny, soft
 
 OPEN = -38      # how far a lid that blinks is turned back
 
@@ -19,13 +19,14 @@ def cap(p, look, radius, width, at, turn, around=14):
 def eye(p, at, size, iris, shine=.30):
     """It looks at whoever sits at the desk; `shine` is how high the light on it is."""
     turn = (94, 0, 0)
-    p.ball(shiny('fbf7f0'), size, at, around=14, rings=8)
+    p.ball(shiny('fbf7f0'), size, at, around=13, rings=7)
     cap(p, shiny(iris), size * 1.02, 38, at, turn, 18)
     cap(p, shiny('2d2545'), size * 1.035, 21, at, turn)
     p.ball(shiny('ffffff'), size * .15, np.array(at) + np.array((-.30, shine, .93)) * size, around=6, rings=4)
 
 
 def toast(p):
+    """Eye of Toast."""
     slice_ = lambda size: np.array(curve([(-.036, -.038), (.036, -.038), (.037, .010), (.047, .024), (.031, .040), (0, .038), (-.031, .040), (-.047, .024), (-.037, .010)], 3)) * size
     p.plate(soft('b9743c'), slice_(1), .022, (0, .052, 0), edge=.004)
     p.plate(soft('f6d79b'), slice_(.86), .006, (0, .052, .010), edge=.002, back=False)
@@ -35,7 +36,7 @@ def toast(p):
 
 
 def shop(p):
-    """Open, so it has its awning out."""
+    """Eye, Open Now."""
     wall = soft('f3b8a4')
     p.box(wall, (.082, .062, .020), (0, .044, -.004), .004)
     eye(p, (0, .038, .006), .020, '3f9c8f')
@@ -50,7 +51,7 @@ def shop(p):
 
 
 def blinking(p):
-    """`lid` closes when it turns by 66 degrees."""
+    """Eye That Blinks: `lid` closes when it turns by 66 degrees."""
     at, size, shell = (0, .046, .004), .027, shiny('a9dcd0')
     eye(p, at, size, '4f9be0')
     a, rim = np.linspace(-np.pi / 2, 0, 6), size * 1.12
@@ -66,23 +67,24 @@ def blinking(p):
 
 
 def sheriff(p):
-    """Nobody lies to a star."""
+    """Honest Eye."""
     star = [((.050 if i % 2 == 0 else .027) * np.sin(i * np.pi / 5), (.050 if i % 2 == 0 else .027) * np.cos(i * np.pi / 5)) for i in range(10)]
     brass, worn = soft('e0a93e'), soft('f3c765')
     p.plate(brass, star, .013, (0, .054, 0), edge=.003)
     p.plate(worn, np.array(star) * .74, .003, (0, .054, .0070), edge=.001, back=False)
     for x, y in star[::2]:
-        p.ball(brass, .0068, (x, .054 + y, 0), around=10, rings=6)
+        p.ball(brass, .0068, (x, .054 + y, 0), around=8, rings=5)
     p.ring(brass, .0225, .0030, (0, .054, .008), (90, 0, 0), 18, 6)
     eye(p, (0, .054, .006), .021, '4f9be0')
 
 
 def kind(p):
+    """Kind Eye."""
     heart = lambda size: np.array(curve([(0, -.042), (.030, -.014), (.046, .014), (.034, .036), (.013, .036), (0, .024), (-.013, .036), (-.034, .036), (-.046, .014), (-.030, -.014)], 3)) * size
     p.plate(GOLD, heart(1.17), .012, (0, .055, -.004), edge=.003)
     p.plate(shiny('ff8fb1'), heart(1.04), .024, (0, .056, 0), edge=.007)
     eye(p, (0, .058, .008), .021, '9a83e2')
-    for side in (-1, 1):        # eyes that smile have cheeks
+    for side in (-1, 1):        # cheeks
         p.ball(soft('ff6f96'), .0058, (side * .027, .046, .0125), .7, 8, 4, deep=.25)
     sweep(p, shiny('ff8fb1'), [(.0225 * np.sin(a), .058 - .0225 * np.cos(a), .0185 - .006 * abs(np.sin(a))) for a in np.linspace(-1.05, 1.05, 9)], .0042, 7)
     for x, y, size in ((.046, .094, .20), (-.050, .086, .15)):
@@ -90,6 +92,7 @@ def kind(p):
 
 
 def made_up(p):
+    """Eye With Makeup."""
     at, size, lean = np.array((0, .050, .002)), .030, turned((-17, 0, 0))
     eye(p, at, size, '8a63d8', .08)
     around = lambda x, high, out: at + lean @ np.array((np.sin(x) * np.cos(high), np.sin(high), np.cos(x) * np.cos(high))) * size * out
@@ -109,9 +112,9 @@ def made_up(p):
 
 
 def owl(p):
-    """It turns its `head`."""
+    """Eye of the Owl, which turns its `head`."""
     down, grey = soft('fbf7ff'), soft('cfc6e6')
-    p.ball(down, .030, (0, .032, -.002), 1.05, 16, 9)
+    p.ball(down, .030, (0, .032, -.002), 1.05, 14, 7)
     for side in (-1, 1):
         p.ball(grey, .016, (side * .026, .034, -.004), 1.7, 10, 7, (0, 0, side * 12), 1.5)
         for dx in (-.005, 0, .005):
@@ -119,14 +122,14 @@ def owl(p):
     for row, count in enumerate((3, 4, 3)):
         for i in range(count):
             x = (i - (count - 1) / 2) * .0105
-            p.ball(grey, .0036, (x, .040 - .0095 * row, -.002 + .0305 * np.cos(x * 34) * np.cos(.22 - .3 * row)), .8, 6, 4, deep=.5)
+            p.ball(grey, .0036, (x, .040 - .0095 * row, -.002 + .0305 * np.cos(x * 34) * np.cos(.22 - .3 * row)), .8, 6, 3, deep=.5)
     head = p.part('head', (0, .066, 0))
-    head.ball(down, .036, (0, 0, 0), .88, 18, 10)
+    head.ball(down, .036, (0, 0, 0), .88, 16, 8)
     for side in (-1, 1):
         head.rod(grey, (side * .019, .020, -.002), (side * .031, .044, -.004), .0105, .0008, 8, caps='')
         head.lathe(grey, [(.0205, 0), (.0185, .004), (.0150, .005)], (side * .0155, .002, .0235), (90, side * 16, 0), 16)
         at = np.array((side * .0150, .002, .0205))
-        head.ball(shiny('ffb42e'), .0150, at, around=16, rings=9)
+        head.ball(shiny('ffb42e'), .0150, at, around=12, rings=7)
         cap(head, shiny('2d2545'), .0156, 36, at, (92, side * 10, 0), 14)
         head.ball(shiny('ffffff'), .0028, at + (-.004, .0050, .0142), around=6, rings=4)
     head.lathe(shiny('f0973f'), [(.0062, 0), (.0050, .006), (.0004, .015)], (0, -.004, .033), (128, 0, 0), 8)

@@ -12,11 +12,11 @@ SHIRT, JACKET = .018, .039  # how far the cloth below lies off the body
 AHEAD = (0, -1, 0)
 
 
-def below(body, loose=SHIRT):
+def below(body, loose=SHIRT, collar=(.078, .082)):
     """What neckwear lies on: cloth, and inside its collar the bare neck."""
     cloth = clothes.top(body, sleeve=.325, loose=loose)[0]
-    collar = lambda p: ellipsoid(p, (0, -.018, 1.190), (.078, .082, .080))
-    return lambda p: join(.02, body.trunk(p), cut(.01, cloth(p), -collar(p)))
+    inside = lambda p: ellipsoid(p, (0, -.018, 1.190), (*collar, .080))
+    return lambda p: join(.02, body.trunk(p), cut(.01, cloth(p), -inside(p)))
 
 
 def off(field, way, wide=6e-3):
@@ -24,9 +24,9 @@ def off(field, way, wide=6e-3):
     return gradient(field, way.astype(np.float32), wide)
 
 
-def onto_jackets(body, parts):
-    """Everything lies as far off a jacket as it lies off a shirt."""
-    shirt, jacket = below(body), below(body, JACKET)
+def onto_jackets(body, parts, wool):
+    """Everything lies as far off a jacket as it lies off a shirt. Wool lies over the collar, too, even if that is of fur; beads hang inside."""
+    shirt, jacket = below(body), below(body, JACKET + .008, (.047, .049)) if wool else below(body, JACKET)
     for part in parts:
         start = p = np.asarray(part.points, np.float32)
         for _ in range(5):
@@ -183,7 +183,7 @@ def stole(body, white, trim, n=36):
     fur = lambda p: shoulders(p) - .054
     at = hang(fur, .008, (0, 0), 1.022, .9, 2)[0]
     parts.append(ermine(way[1::2], unit(np.roll(way, -1, 0) - np.roll(way, 1, 0))[1::2], out[1::2]))
-    return [*parts, badge(body, fur, BADGES['flower'], GOLD, (0, at[2]), .030, .003), *rolls.beads(at[None], .015, [trim], 7)]
+    return [*parts, badge(body, fur, BADGES['flower'], GOLD, (0, at[2]), .030, .003), *rolls.beads(at[None] + (0, .008, 0), .015, [trim], 7)]
 
 
 def bandana(body, cotton, trim, low=.955, half=.092):
@@ -208,4 +208,4 @@ KINDS = dict(scarf=scarf, bow=bow, beads=beads, boa=boa, stole=stole, bandana=ba
 
 def neckwear(body, kind, colour, trim, rough=.8, **numbers):
     first, second = (Paint(rough, tint=tint, colour=c, name='neck') for tint, c in ((1, colour), (2, trim)))
-    return onto_jackets(body, [bound(part, body) for part in KINDS[kind](body, first, second, **numbers)])
+    return onto_jackets(body, [bound(part, body) for part in KINDS[kind](body, first, second, **numbers)], kind in ('scarf', 'boa', 'bandana'))

@@ -75,14 +75,16 @@ bool SlotFiles::HasAny(const platform::Path& folder) {
     return !FilesIn(folder).empty();
 }
 
+// Changes only names that lead out of the folder, are hidden or are too long. The player may have renamed the
+// file in other ways that the game wouldn't, with a colon for example. Its copy and its automatic save have
+// to keep that name, or they would look like other games.
 platform::Path SlotFiles::FileOf(const platform::Path& folder, std::string_view slot) {
-    const auto file = [&](std::string name) {
-        if (!name.ends_with(".dat")) name += extension;
-        return folder / name;
-    };
-    // A player may have renamed the file in a way that the game wouldn't, with a colon for example.
-    const bool isInFolder = slot.find('/') == slot.npos && Files::Exists(file(std::string(slot)));
-    return file(isInFolder ? std::string(slot) : Files::SafeName(slot));
+    constexpr std::size_t longest = 220;  // bytes; the system allows 255 with everything that is added
+    const bool isUsable =
+        !slot.empty() && slot.front() != '.' && slot.size() <= longest && slot.find('/') == slot.npos;
+    std::string name = isUsable ? std::string(slot) : Files::SafeName(slot);
+    if (!name.ends_with(".dat")) name += extension;
+    return folder / name;
 }
 
 SlotFiles::Written SlotFiles::Write(const platform::Path& file, std::string_view data) {

@@ -334,16 +334,20 @@ TEST_SUITE("saving") {
         CHECK(Saves().DeleteSlot("slot", {}) == "its photos");
     }
 
-    TEST_CASE_FIXTURE(SavedGame,
-                      "a save that the player has renamed is loaded and replaced under that name") {
+    TEST_CASE_FIXTURE(CloudGame,
+                      "a save that the player has renamed is loaded and replaced under that name, and so are "
+                      "its copy and its automatic save") {
         PlayOn("one", "slot");
         const std::string name = "Mia, before the wedding 12:30?";
         const Path folder = SaveGameDataManagerPC::getSavegamesPath();
         REQUIRE(Files::Rename(folder / "slot.vsg", folder / (name + ".vsg")));
+        REQUIRE(Files::Remove(cloud / "slot.vsg"));
         CHECK(Saves().GetSlots() == Names{name});
         CHECK(Load(name));
         PlayOn("two", name);
         CHECK(AllGames() == Names{"two"});
+        REQUIRE(Saves().ForceAutoSaveSlot(name, {}));
+        CHECK(Saves().GetSlots() == Names{"_auto_" + name, name});
     }
 
     TEST_CASE_FIXTURE(SavedGame, "files that begin with a dot are no saves") {

@@ -335,6 +335,7 @@ void Collaborators::UpdateDay(float current_day) {
         }
         const Engine::Video film = VideoOrder::FilmOf(teammate->GetID());
         const std::string lostFilm = film ? film->data->Title : "";
+        Engine::Get()->CancelCurrentWorkingVideo(teammate->GetID());  // no news of it: the farewell names it
         if (const auto row = FriendData::GetByVidstar(teammate->GetID())) FriendData::DecreaseRelation(*row);
         EndContract(teammate->GetID());
         std::erase(collaborators, teammate);

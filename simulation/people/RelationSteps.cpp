@@ -136,6 +136,7 @@ void LeaveTeam(const DAO::Friend_data& fd) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;
     engine->collaborators->EndContract(fd.Vidstar);
+    TellOfLostFilm(fd);
     engine->CancelCurrentWorkingVideo(fd.Vidstar);
     if (engine->vidstarSelected() == fd.Vidstar) engine->SelectVidstar(engine->vidstar->GetID());
     engine->storyFactory->RemoveCollaboratorFromStories(fd.Vidstar);
@@ -228,7 +229,6 @@ void FriendData::BreakRelation(DAO::Friend_data& fd, EFriendRelation newRelation
     fd.Affinity = 0;
     fd.Save();
     if (from == Colaborator) {
-        TellOfLostFilm(fd);
         LeaveTeam(fd);
         if (const Ref<Engine> engine = Engine::Get()) engine->collaborators->Init();
     }

@@ -584,9 +584,20 @@ TEST_CASE(
         const auto isFilming = [&] { return leo.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; };
         REQUIRE(LiveUndisturbedUntil(house, isFilming, 60));
         house.engine().GetCurrentWorkingVideo(id)->data->Title = "Crabs";
-        contractEnds();
+        SUBCASE("at the end of the contract") {
+            contractEnds();
+        }
+        SUBCASE("because the teammate is angry, and refuses to talk") {
+            DAO::Friend_data& row = *FriendData::GetByVidstar(id);
+            row.Level = -1;
+            row.Affinity = -1000;
+            CHECK_FALSE(house.engine().npc->WillAcceptAction(EFriendActions::Talk, id));
+        }
         CHECK_FALSE(Team().IsCollaborator(id));
-        CHECK(DAO::DAOExcel::Notificaciones->FillData().back()->Des.ends_with("Unfinished: “Crabs”"));
+        const auto namesFilm = [](const DAO::Notificaciones* news) {
+            return news->Des.find("“Crabs”") != news->Des.npos;
+        };
+        CHECK(std::ranges::count_if(DAO::DAOExcel::Notificaciones->fill(), namesFilm) == 1);
     }
 }
 

@@ -24,9 +24,11 @@ CutThings::Reach CutThings::ReachOf(const Renderer& part, const Camera& eye) {
 
 void CutThings::Hide(Renderer& part, const std::function<bool(const SceneObject&)>& isKept) {
     if (part.alpha != 1 || isKept(part.GetObject())) return;
+    constexpr float wall = 2.2f;  // metres; walls keep their shadow, or the sun would shine into the room
+    const vec3 size = part.GetBounds().Size();
     hidden_.push_back({part, part.castsShadow});
     part.alpha = 0;
-    part.castsShadow = false;
+    part.castsShadow = part.castsShadow && std::max({size.x, size.y, size.z}) > wall;
 }
 
 void CutThings::LeaveOut(const Camera& eye, float largest,

@@ -226,11 +226,13 @@ static bool MayGoOn(const Animator& body) {
     return isEndless(body.GetState()) && (!body.IsInTransition() || isEndless(body.GetNextState()));
 }
 
-// True while the star takes the phone out, looks at it or puts it away.
+// True while the star does something with the phone, from taking it out to putting it away.
 static bool HandlesPhone(const PlayerStateManager& one) {
-    return one.currentStateEnum == EPlayerStates::PS_Mobile ||
-           (one.currentStateEnum == EPlayerStates::PS_Idle &&
-            one.root_animator_player()->GetState().IsTagged("mobile"));
+    using enum EPlayerStates;
+    const Animator::State shown = one.root_animator_player()->GetState();
+    const bool hasItOut = shown.IsTagged("mobile") || shown.IsTagged("selfie");
+    return one.currentStateEnum == PS_Mobile || one.currentStateEnum == PS_Selfie ||
+           one.currentAction == EPlayerActions::PA_Tweeting || (one.currentStateEnum == PS_Idle && hasItOut);
 }
 
 float PlayerStateManager::GetPlaybackSpeed(const Engine& engine, bool waitsForComputer) const {

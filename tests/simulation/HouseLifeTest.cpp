@@ -16,6 +16,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
+#include "simulation/video/studio/SelfieCamera.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/DifferenceOfSaves.h"
 #include "tests/simulation/LivingHouse.h"
@@ -138,6 +139,18 @@ TEST_CASE("a star who was stopped doesn't eat, whether or not the phone is open,
             house.engine().SetSpeedFactor(1);
             CHECK(house.LiveUntil([&] { return hunger() > stopped + 5; }, 30));
         }
+}
+
+TEST_CASE("a star who was stopped can still post and take a selfie") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "phone=3", "quiet=1"});
+    PlayerStateManager& star = house.player();
+    house.engine().SetSpeedFactor(0);
+    Ui::ShowScreen(EPopup::Mobile);
+    REQUIRE(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_Mobile; }, 5));
+    star.EnqueueAction(OrderQueue(OA_Tweeting, star, "Hello!", 10));
+    CHECK(house.LiveUntil([&] { return !star.IsOrderEnqueued(OA_Tweeting); }, 10));
+    star.ChangeState(EPlayerStates::PS_Selfie);
+    CHECK(house.LiveUntil([] { return SelfieCamera::instance->IsActive(); }, 5));
 }
 
 TEST_CASE("of the spots that are clicked before the star can walk, only the last one counts") {

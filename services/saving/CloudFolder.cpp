@@ -27,8 +27,8 @@ struct Turns {
 // This object is never destroyed, because a thread that hangs may use it after everything else has ended.
 Turns& turns = *new Turns;
 
-std::string DoesNotAnswer(const platform::Path& folder) {
-    return Join("The folder ", folder.string(), " doesn't answer.");
+std::string NoAnswer(const platform::Path& folder) {
+    return Join("No answer from ", folder.string());
 }
 
 // Runs `work` on a thread of its own and gives what it returns, or none if that takes too long. While the
@@ -45,7 +45,7 @@ std::optional<Result> Ask(const platform::Path& folder, std::function<Result()> 
     const auto waitUntil = [&](auto isSo) {
         if (turns.isHanging) return false;
         turns.isHanging = !turns.changed.wait_until(lock, end, isSo);
-        if (turns.isHanging) LogWarning(DoesNotAnswer(folder), " The game goes on without it.");
+        if (turns.isHanging) LogWarning(NoAnswer(folder), ": the game goes on without that folder");
         return !turns.isHanging;
     };
     if (!waitUntil([] { return !turns.isTaken; })) return {};
@@ -91,7 +91,7 @@ std::string CloudFolder::Write(const std::string& slot, std::string data,
         return {written.isGood ? "" : Files::Problem(), std::move(written.kept)};
     };
     std::optional<Outcome> outcome = Ask<Outcome>(folder_, write);
-    if (!outcome) return DoesNotAnswer(folder_);
+    if (!outcome) return NoAnswer(folder_);
     kept = std::move(outcome->second);
     return std::move(outcome->first);
 }
@@ -101,5 +101,5 @@ std::string CloudFolder::Delete(const std::string& slot) const {
         const platform::Path file = SlotFiles::FileOf(folder, slot);
         return Files::Exists(file) && !Files::Remove(file) ? Files::Problem() : std::string();
     };
-    return Ask<std::string>(folder_, remove).value_or(DoesNotAnswer(folder_));
+    return Ask<std::string>(folder_, remove).value_or(NoAnswer(folder_));
 }

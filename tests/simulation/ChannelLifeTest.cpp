@@ -335,7 +335,8 @@ TEST_CASE("a brand looks forward to the player's own concert, and thanks only wh
         engine.current_day = float(day);
         engine.socialNetworkDAO->tweetBrand(ChannelType::Music);
         return std::ranges::count_if(DAOExcel::Social_network->fill(), [&](const DAO::Social_network* post) {
-            return post->Date == engine.current_day && post->Message.find(concert.Name) != std::string::npos;
+            const auto names = [&](const std::string& name) { return post->Message.find(name) != name.npos; };
+            return post->Date == engine.current_day && (names(concert.Name) || names(engine.vidstar->name()));
         });
     };
     CHECK(posts(today) == 1);

@@ -223,7 +223,8 @@ void WaitingOrders::GiveAgain(PlayerStateManager& star) {
         }
         TObject* const thing =
             FindThing<TObject>([&](const TObject& one) { return one.GetObject().Path() == about; });
-        if (thing || about.empty()) star.EnqueueAction(ReadOrder(numbers, star, thing));
+        // A course goes on at any bookshelf, because the star may be in the next house by now.
+        if (thing || about.empty() || kind == OA_Course) star.EnqueueAction(ReadOrder(numbers, star, thing));
     }
     for (const auto& [about, rest] : OnlyInSaves::Take(keptMeal)) {
         star.vidstar->Eat(float(rest.at(0)));

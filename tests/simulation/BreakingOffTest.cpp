@@ -6,6 +6,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/HouseParty.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Course.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -25,6 +26,7 @@
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/market/Courses.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/market/DeliverySystem.h"
@@ -51,6 +53,7 @@
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
 #include "world/objects/furniture/TFreezer.h"
+#include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
 
@@ -335,6 +338,18 @@ TEST_CASE("a party that is just over is forgotten, though its guests are still l
         CHECK(Game::instance->friends.empty());
     }
     CHECK_FALSE(HouseRules::HasPlans());
+}
+
+TEST_CASE("a course goes on in the next house if the game is left before the move") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
+    const auto studies = [&] { return house.engine().vidstar->action() == VidstarAction::Coursing; };
+    house.engine().vidstar->futureCourse = house.engine().courses->GetCourse(0);
+    house.Order(OA_Course, FindThing<TShelvesBooks>());
+    REQUIRE(house.LiveUntil(studies, 20));
+    Game::instance->ChangeHouse(-1);
+    house.GoOnFrom(house.Save());
+    CHECK(Game::instance->num_house == 3);
+    CHECK(LiveUndisturbedUntil(house, studies, 60));
 }
 
 TEST_CASE("who has much to do moves all the same") {

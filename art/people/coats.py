@@ -20,9 +20,13 @@ class Skirts:
         self.body = body
         self.opening, self.columns = np.radians(opening), columns
 
-    def row(self, z, out=0., seated=False):
+    def angles(self, z):
+        """Of each column; 0 is in front."""
         open_ = np.interp(z, (self.heights[-1], self.heights[0]), self.opening[::-1])
-        return drape(self.body, np.linspace(open_, 2 * np.pi - open_, self.columns), z, seated=seated, **{**COAT, 'out': COAT['out'] + out})
+        return np.linspace(open_, 2 * np.pi - open_, self.columns)
+
+    def row(self, z, out=0., seated=False):
+        return drape(self.body, self.angles(z), z, seated=seated, **{**COAT, 'out': COAT['out'] + out})
 
     def parts(self, paint):
         """Seen from both sides. The inside has every second column only."""
@@ -43,11 +47,17 @@ class Skirts:
         return path(False), path(True)
 
 
-class Tails(Skirts):
-    """Only what hangs behind, narrower below."""
+class Tail(Skirts):
+    """What hangs behind on one side, narrower below. A slit parts it from the other one."""
 
-    def __init__(self, body):
-        super().__init__(body, opening=(78, 140), columns=13)
+    def __init__(self, body, is_right):
+        super().__init__(body, columns=7)
+        self.is_right = is_right
+
+    def angles(self, z):
+        outer, slit = np.radians([np.interp(z, (self.heights[-1], self.heights[0]), at) for at in ((132, 78), (11, .5))])
+        left = np.linspace(outer, np.pi - slit, self.columns)
+        return 2 * np.pi - left[::-1] if self.is_right else left
 
 
 def bodice(body, main, trim=None, triangles=340, **cut):
@@ -70,11 +80,10 @@ def tailcoat(body, colour, trim, rough=.45):
     """Short in front, with a white shirt and a bow tie, and two long tails."""
     main, satin = Paint(rough, tint=1, colour=colour, name='cloth'), Paint(.25, tint=2, colour=trim, name='trim')
     field, above = bodice(body, main, satin, loose=.026)
-    tails = Tails(body)
-    edge, seated = tails.edge()
+    tails = [Tail(body, is_right) for is_right in (False, True)]
+    edges = [edging(body, edge, .0065, GOLD, False, False, seated, 3, True) for edge, seated in (tail.edge() for tail in tails)]
     cuffs = [edging(body, path, .0065, GOLD, False, sides=3) for path in round_wrists(field[0], .300)]
-    return [*above, *tails.parts(main), *lapels(body, field[0], satin), *bow(body, field[0], satin), studs(body, field[0], .050, .92, .84, 2), *cuffs, *belt(body, field[0], GOLD, .797, .012, False),
-            edging(body, edge, .0065, GOLD, False, False, seated, 3, True)]
+    return [*above, *(part for tail in tails for part in tail.parts(main)), *lapels(body, field[0], satin), *bow(body, field[0], satin), studs(body, field[0], .050, .92, .84, 2), *cuffs, *belt(body, field[0], GOLD, .797, .012, False), *edges]
 
 
 class Mantle:

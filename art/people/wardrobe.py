@@ -76,7 +76,7 @@ BOTH = {
     'legs/galloon': dict(make='trousers', colour='2b3f78', trim=GOLD, cut=dict(wide=.006, bell=.016, hem=.045), on='galloon'),
     'legs/seven_paths': dict(make='trousers', colour='6d8a45', trim='b79be8', cut=dict(wide=.004, bell=.034, hem=.045), on='knees galloon'),
     'legs/tomorrow': dict(make='trousers', colour='fbb3c2', trim='ffc53d', cut=dict(wide=-.004, bell=.070, hem=.035), on='light_stripes'),
-    'legs/gilt_shorts': dict(make='trousers', colour='2a2836', trim='c69c6d', cut=dict(hem=.42, wide=.020), on='short_galloon gold_knees'),
+    'legs/gilt_shorts': dict(make='trousers', colour='2a2836', trim='c69c6d', cut=dict(hem=.42, wide=.020), stockings=.468, on='short_galloon gold_knees'),
     'legs/breeches': dict(make='trousers', colour='8e1f33', trim=WHITE, cut=dict(wide=-.010, puff=.040), stockings=.405, on='gold_knees'),
 
     'dress/dungarees': dict(make='dress', colour='4b7ba6', trim='f2ab27', shirt=True, top=dict(sleeve=.12), trousers=dict(cut=dict(wide=.006, hem=.09)), on='bib'),
@@ -101,7 +101,7 @@ BOTH = {
     'shoes/gilt_loafers': dict(make='shoes', colour='ece6ee', trim='6b3b78', cut=dict(high=.066, thick=.007), rough=.15, on='gold_bars gold_soles'),
     'shoes/blossoms': dict(make='sandals', colour='3fb8b0', trim='8fd3b0', on='blossoms'),
     'shoes/gilt_tops': dict(make='shoes', colour='8e1f33', trim='1f6b52', cut=dict(high=.135, shaft=.006, thick=.009), toe=True, rough=.25, on='gold_ankles gold_soles'),
-    'shoes/risen': dict(make='shoes', colour='9d4edd', trim='ffc53d', cut=dict(high=.135, shaft=.006, thick=.015), sole=.038, rough=.3, on='light_soles'),
+    'shoes/risen': dict(make='shoes', colour='9d4edd', trim='ffc53d', cut=dict(high=.135, shaft=.006, thick=.015), sole=.038, rough=.3, on='light_soles light_ankles'),
     'shoes/moon': dict(make='shoes', colour='b8591f', trim='171528', cut=dict(high=.20, shaft=.024, thick=.012), sole=.040, rough=.35, on='fur_tops light_soles light_ankles'),
     'shoes/paws': dict(make='shoes', colour='6d8a45', trim='b8591f', cut=dict(high=.072, ears=True), rough=.9, on='gold_bars gold_soles'),
     'shoes/wings': dict(make='shoes', colour=GOLD, trim=WHITE, cut=dict(high=.135, shaft=.006, thick=.006), rough=.25, on='wings gold_ankles'),

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -113,8 +114,9 @@ void UIMain::LoadLastGame() {
     isLoadingSomething = true;
     UILoading::instance().ShowLoading();
     SaveGameDataManager::Instance().LoadLastGame([self = Ref(this)](bool loaded) {
-        const bool plays =
-            loaded && GameSaver::StartGameLoaded(SaveGameDataManager::Instance().GetSlots().front());
+        // Don't ask for the newest slot again, because a folder of copies may answer otherwise now.
+        const std::string slot = platform::Path(SaveGameDataManager::lastSlotPathLoaded).stem().string();
+        const bool plays = loaded && GameSaver::StartGameLoaded(slot);
         if (plays || !self) return;
         self->TellThatItIsCorrupt(loaded ? "Currupt Savegame B" : "Currupt Savegame C");
         UILoading::instance().HideLoading();

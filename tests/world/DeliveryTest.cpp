@@ -248,18 +248,34 @@ TEST_CASE("a kitchen tool lies at its place once, big or small, and the one that
     CHECK(find(int(Pan3)).size() == 1);
 }
 
-TEST_CASE("an oven takes the place of the kitchen's stove") {
-    const auto stoveStands = [] {
-        return World::Get().FindComponent<ObjectsLoaderCocina>()->stove->IsActive();
-    };
+TEST_CASE("an oven takes the place of the kitchen's stove, and a better one that of the oven") {
+    using enum UtensilioDAO::Utensilio;
     for (const char* home : {"house=1", "house=2", "house=4"}) {
-        INFO(home);
         LivingHouse house(ChannelType::Cocina, 20, {home});
         house.engine().AddMoney(5000);
-        CHECK(stoveStands());
-        house.engine().purchaseUtensilio(*UtensilioDAO::GetById(int(UtensilioDAO::Utensilio::Oven1)), 1);
-        Unpack(house);
-        CHECK_FALSE(stoveStands());
+        std::vector<int> before;  // no oven: pots and pans stand on the stove
+        for (const auto id : {Oven1, Oven2}) {
+            INFO(home, ", ", NameOf(id));
+            const DAO::Cocina_utensilio_data& row = *UtensilioDAO::GetById(int(id));
+            const auto ovens = [&] {
+                std::vector<int> ids;
+                for (const auto* oven : house.engine()
+                                            .objectsLoader->GetUtensilioDestiny(row)
+                                            ->FindComponents<TGenericUtensilio>())
+                    ids.push_back(oven->utensilio);
+                CHECK(World::Get().FindComponent<ObjectsLoaderCocina>()->stove->IsActive() == ids.empty());
+                return ids;
+            };
+            house.engine().purchaseUtensilio(row, 1);
+            WaitForParcel(house);
+            Game::instance->box->Open();
+            house.LiveSeconds(.2f);
+            CHECK(ovens() == before);  // until the new one has flown to its place
+            REQUIRE(house.LiveUntil([] { return Game::instance->box->DidEnd(); }, 5));
+            house.Frame();
+            before = {int(id)};
+            CHECK(ovens() == before);
+        }
     }
 }
 

@@ -54,12 +54,12 @@ platform::Routine ObjectsLoaderCocina::InitAnchors() {
 platform::Routine ObjectsLoaderCocina::LoadCocina() {
     if (!Loader::IsInHouse()) co_return;
     co_await platform::NextFrame();
-    ShowStoveUnlessOven();
     for (const auto* row : UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased)) {
         if (const Utensilio tool = GetUtensilio(*row, true))
             FinishCocinaUtilColocation(*row, tool, GetCocinaUtilAnchor(*row));
         co_await platform::NextFrame();
     }
+    ShowStoveUnlessOven();
     ObjectsLoader::FillShelf();
 }
 
@@ -127,23 +127,32 @@ void ObjectsLoaderCocina::DisposeUtensilio(Utensilio utensilio) {
     if (!stays) utensilio->GetObject().Destroy();
 }
 
+// An old oven stays until the new one has come out of its parcel, because pots and pans stand on it.
 void ObjectsLoaderCocina::DeleteOldCocinaTools() {
     const auto owned = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
-    if (utilsParent)
-        for (auto* tool : utilsParent->FindComponents<TGenericUtensilio>())
-            if (std::ranges::none_of(owned, [&](const auto* row) { return row->Id == tool->utensilio; }))
-                tool->GetObject().Destroy();
+    const auto isOwned = [&](const TGenericUtensilio* tool) {
+        return std::ranges::any_of(owned, [&](const auto* row) { return row->Id == tool->utensilio; });
+    };
+    const auto isOven = [](const auto* row) {
+        return row->Id_family == std::int64_t(UtensilioDAO::UtensilioFamilyType::Oven);
+    };
+    if (utilsParent) {
+        const auto tools = utilsParent->FindComponents<TGenericUtensilio>();
+        const bool isOvenOnItsWay =
+            std::ranges::any_of(owned, isOven) &&
+            std::ranges::none_of(tools, [&](auto* tool) { return tool->IsOven() && isOwned(tool); });
+        for (auto* tool : tools)
+            if (!isOwned(tool) && !(isOvenOnItsWay && tool->IsOven())) tool->GetObject().Destroy();
+    }
     ShowStoveUnlessOven();
     FloorsOnShow::Refresh();
 }
 
-// Hides the corner's own stove while the player has an oven, because the oven stands in the same place.
+// Hides the corner's own stove where an oven stands in its place.
 void ObjectsLoaderCocina::ShowStoveUnlessOven() {
-    constexpr auto oven = std::int64_t(UtensilioDAO::UtensilioFamilyType::Oven);
-    if (stove)
-        stove->SetActive(
-            std::ranges::none_of(UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased),
-                                 [](const auto* row) { return row->Id_family == oven; }));
+    if (stove && utilsParent)
+        stove->SetActive(std::ranges::none_of(utilsParent->FindComponents<TGenericUtensilio>(),
+                                              [](const auto* tool) { return tool->IsOven(); }));
 }
 
 // ---- Food

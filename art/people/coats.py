@@ -26,7 +26,8 @@ class Skirts:
         return np.linspace(open_, 2 * np.pi - open_, self.columns)
 
     def row(self, z, out=0., seated=False):
-        return drape(self.body, self.angles(z), z, seated=seated, **{**COAT, 'out': COAT['out'] + out})
+        over_tiers = .012 * seated * np.clip((.79 - z) / .10, 0, 1)  # a skirt below may have some, and their edges lie on the lap
+        return drape(self.body, self.angles(z), z, seated=seated, **{**COAT, 'out': COAT['out'] + out + over_tiers})
 
     def parts(self, paint):
         """Seen from both sides. The inside has every second column only."""
@@ -36,7 +37,7 @@ class Skirts:
             n = len(hangs) // len(self.heights)
             i = (np.arange(len(self.heights) - 1)[:, None] * n + np.arange(n - 1)).ravel()
             f = np.stack([i, i + n, i + n + 1, i + 1], 1)[:, ::3 - 2 * step]
-            made.append(bound(Part(hangs, f, np.full((len(hangs), 3), light), paint, morphs=dict(sentada=lies)), self.body, skirt=True))
+            made.append(bound(Part(hangs, f, np.full((len(hangs), 3), light), paint, morphs=dict(sentada=lies)), self.body, skirt=COAT['close']))
         return made
 
     def edge(self):
@@ -73,7 +74,7 @@ def fur_coat(body, colour, trim, rough=.75):
     edge, seated = below.edge()
     cuffs = [edging(body, path, .017, fur) for path in round_wrists(field[0], .312)]
     return [*above, *below.parts(main), *cuffs, studs(body, field[0], .034, 1.02, .86, 4), *belt(body, field[0], fur), edging(body, round_neck(field[0]), .024, fur),
-            edging(body, edge, .016, fur, closed=False, seated=seated, sides=4, skirt=True)]
+            edging(body, edge, .016, fur, closed=False, seated=seated, sides=4, skirt=COAT['close'])]
 
 
 def tailcoat(body, colour, trim, rough=.45):
@@ -81,7 +82,7 @@ def tailcoat(body, colour, trim, rough=.45):
     main, satin = Paint(rough, tint=1, colour=colour, name='cloth'), Paint(.25, tint=2, colour=trim, name='trim')
     field, above = bodice(body, main, satin, loose=.026)
     tails = [Tail(body, is_right) for is_right in (False, True)]
-    edges = [edging(body, edge, .0065, GOLD, False, False, seated, 3, True) for edge, seated in (tail.edge() for tail in tails)]
+    edges = [edging(body, edge, .0065, GOLD, False, False, seated, 3, COAT['close']) for edge, seated in (tail.edge() for tail in tails)]
     cuffs = [edging(body, path, .0065, GOLD, False, sides=3) for path in round_wrists(field[0], .300)]
     return [*above, *(part for tail in tails for part in tail.parts(main)), *lapels(body, field[0], satin), *bow(body, field[0], satin), studs(body, field[0], .050, .92, .84, 2), *cuffs, *belt(body, field[0], GOLD, .797, .012, False), *edges]
 

@@ -65,7 +65,8 @@ def _past(p, joint, before, after, half):
 
 
 def weights(p, body, cloth=False, skirt=False):
-    """One row a point, one column a joint. Cloth ends at the neck: a collar doesn't turn with the head."""
+    """One row a point, one column a joint. Cloth ends at the neck: a collar doesn't turn with the head.
+    skirt: True, or how many times closer than usual its sides follow the thighs."""
     w = dict.fromkeys(NAMES, 0)
     q = np.abs(p) * (1, 0, 0) + p * (0, 1, 1)
     z = p[:, 2]
@@ -93,7 +94,7 @@ def weights(p, body, cloth=False, skirt=False):
         w['toes' + end] = l * ankle * ball
     if skirt:  # front and back have joints of their own; between them it hangs from both, and a little from the thighs
         ahead = rise(-p[:, 1], -.10, .10)
-        legs = .3 * (1 - np.abs(2 * ahead - 1)) * (1 - knee)
+        legs = .3 * skirt * (1 - np.abs(2 * ahead - 1)) * (1 - knee)
         for end, side in (('_l', share), ('_r', 1 - share)):
             w['thigh' + end] = leg * legs * side
             w['shin' + end] = w['foot' + end] = w['toes' + end] = 0 * leg

@@ -189,12 +189,12 @@ def on_the_lap(wanted, hanging, body):
     return wanted + np.stack([0 * moved.real, moved.real, moved.imag], 1)
 
 
-COAT = dict(hem=.39, flare=.055, fall=.79, out=.022)  # how the skirts of all coats hang
+COAT = dict(hem=.39, flare=.080, fall=.79, out=.022, close=3)  # how the skirts of all coats hang: wide, and close to the thighs, or knees would come through in a dance
 
 
 def coat_room(z):
     """How far from the legs a skirt may hang at this height to stay under a coat, and in its line further down."""
-    return COAT['out'] - .008 + COAT['flare'] * (max(COAT['fall'] - z, 0) / (COAT['fall'] - COAT['hem'])) ** .8
+    return COAT['out'] - .008 + (COAT['flare'] - .025) * (max(COAT['fall'] - z, 0) / (COAT['fall'] - COAT['hem'])) ** .8
 
 
 def in_rings(body, t, rows, **cut):
@@ -204,9 +204,9 @@ def in_rings(body, t, rows, **cut):
     return points(), dict(sentada=lies, abrigo=points(covered=True))
 
 
-def drape(body, t, z, hem, flare, fall=.71, pleats=0, out=0, seated=False, covered=False):
+def drape(body, t, z, hem, flare, fall=.71, pleats=0, out=0, seated=False, covered=False, close=1):
     """Where cloth hangs that lies on the hips down to `fall` and then stands out by `flare`: points at the height z, one for each angle of t (0 is in front).
-    seated: where it must be to lie on the legs of who sits; covered: under a coat."""
+    seated: where it must be to lie on the legs of who sits; covered: under a coat; close: how closely its sides follow the thighs."""
     way = np.stack([np.sin(t), -np.cos(t), 0 * t], 1)
     high = max(z, .70)  # below the hips the cloth hangs straight down
     r = np.full(len(t), .05)
@@ -222,7 +222,7 @@ def drape(body, t, z, hem, flare, fall=.71, pleats=0, out=0, seated=False, cover
         return hangs
     if hem <= .39:
         ring = way * (r + .009 + min(flare, .020) * drop ** .8 + out)[:, None] + (0, .004, z)
-        return hangs_for(over_the_knees(ring, out), *strongest(weights(hangs, body, True, True)))
+        return hangs_for(over_the_knees(ring, out), *strongest(weights(hangs, body, True, close)))
     r = r + .009 + min(flare, .014) * drop ** .8 + .003 * drop * np.sin(t * pleats) + out
     lies = way * r[:, None]
     thick = np.full(len(t), .05)  # the thigh there, ahead or behind

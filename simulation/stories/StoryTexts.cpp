@@ -36,6 +36,7 @@
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/commissions/VideoCommission.h"
 #include "simulation/stories/offers/StoryEventConcert.h"
 #include "simulation/stories/offers/StoryEventDesafioCocina.h"
 #include "simulation/stories/offers/StoryEventModastudio.h"
@@ -62,15 +63,26 @@ Texts Fill(std::string_view title, std::string_view description, Labels labels =
             description.empty() ? "" : LocaleManager::getLiteral(description, labels)};
 }
 
+// The views that the video needs: the one that is online, or else the one that is still to be made. The
+// player needs more of them than a teammate who has the request.
+std::int64_t ViewsAskedNow(const DAO::Story& row) {
+    const auto* const request =
+        dynamic_cast<const VideoCommission*>(Engine::Get()->storyFactory->GetStory(row));
+    if (const VideoMaker* const video = request ? request->FindPublished() : nullptr)
+        return request->ViewsNeededBy(*video->data);
+    return row.Id_colaborator || row.Agreed_views < 0 ? row.Min_views : row.Agreed_views;
+}
+
 // Most text keys begin with `stem`, such as "story_music". If the network is gone, the text names no sender.
 Texts FillCommission(const DAO::Story& row, std::string_view stem, int variant, Labels labels) {
     labels.emplace_back("videotype", VideoMaker::GetVideoTypeName(VideoType(row.Param2)));
     if (row.Network <= 0) return Fill("narrativa_encargo_1_title", Join(stem, variant, "_friend"), labels);
     if (!IsFromNetwork(row)) return Fill(Join(stem, "1_title"), Join(stem, variant), labels);
-    labels.insert(labels.end(), {{"min_views", ShortNumberReached(double(row.Min_views))},
+    const std::int64_t views = ViewsAskedNow(row);
+    labels.insert(labels.end(), {{"min_views", ShortNumberReached(double(views))},
                                  {"min_subs", ShortNumberReached(double(row.Min_subs))}});
     // If a network asks for 0 views, the text says that the video counts as soon as it is online.
-    const bool anyWillDo = row.Min_views == 0 && stem == "story_gameplay";
+    const bool anyWillDo = views == 0 && stem == "story_gameplay";
     return Fill(Join(stem, "1_title_network"), Join(stem, variant, "_network", anyWillDo ? "_any_views" : ""),
                 labels);
 }

@@ -448,13 +448,21 @@ TEST_CASE("a network asks for views that the maker usually gets, and says when a
     DAO::Story& row = *request->data;
     row.Param1 = Videos::NewestGame().Id;
     row.Param2 = int(VideoType::Gameplay);
-    row.Min_views = 1'000'000'000;
+    row.Agreed_views = 1'000'000'000;
+    row.Min_views = 3000;  // for the teammate
     row.Finish_date = house.engine().current_day + 30;
+    const auto asksFor = [&](std::string_view views) {
+        return StoryFactory::TextsOf(row).description.find(views) != std::string::npos;
+    };
+    row.Id_colaborator = teammate;
+    CHECK(asksFor("3K views"));
     const Engine::Video video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
+    CHECK(asksFor("1B views"));
+    row.Id_colaborator = 0;
     for (int i = 0; i < 400 && !player.HasHeard("request_short_of_views"); ++i) player.Listen();
     CHECK(player.HasHeard("request_short_of_views"));
     CHECK(std::ranges::count(stories.activeStories, request) == 1);
-    row.Min_views = 1;  // as if enough views had come while the player was out
+    row.Agreed_views = 1;  // as if enough views had come while the player was out
     stories.CheckStories(Story::StoryEvent::VideoHourlyUpdate, video.get(), false);
     CHECK(std::ranges::count(stories.activeStories, request) == 0);
 }

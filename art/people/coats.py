@@ -26,7 +26,7 @@ class Skirts:
         return np.linspace(open_, 2 * np.pi - open_, self.columns)
 
     def row(self, z, out=0., seated=False):
-        over_tiers = .012 * seated * np.clip((.79 - z) / .10, 0, 1)  # a skirt below may have some, and their edges lie on the lap
+        over_tiers = .016 * seated * np.clip((.79 - z) / .10, 0, 1)  # a skirt below may have some, and their edges lie on the lap
         return drape(self.body, self.angles(z), z, seated=seated, **{**COAT, 'out': COAT['out'] + out + over_tiers})
 
     def parts(self, paint):

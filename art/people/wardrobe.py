@@ -77,7 +77,7 @@ BOTH = {
     'legs/seven_paths': dict(make='trousers', colour='6d8a45', trim='b79be8', cut=dict(wide=.004, bell=.034, hem=.045), on='knees galloon'),
     'legs/tomorrow': dict(make='trousers', colour='fbb3c2', trim='ffc53d', cut=dict(wide=-.004, bell=.070, hem=.035), on='light_stripes'),
     'legs/gilt_shorts': dict(make='trousers', colour='2a2836', trim='c69c6d', cut=dict(hem=.42, wide=.020), stockings=.468, on='short_galloon gold_knees'),
-    'legs/breeches': dict(make='trousers', colour='8e1f33', trim=WHITE, cut=dict(wide=-.010, puff=.040), stockings=.405, on='gold_knees'),
+    'legs/breeches': dict(make='trousers', colour='8e1f33', trim=WHITE, cut=dict(wide=-.010, puff=.030), stockings=.405, on='gold_knees'),
 
     'dress/dungarees': dict(make='dress', colour='4b7ba6', trim='f2ab27', shirt=True, top=dict(sleeve=.12), trousers=dict(cut=dict(wide=.006, hem=.09)), on='bib'),
     'dress/boiler_suit': dict(make='dress', colour='e0762f', trim='3a4470', top=dict(sleeve=.325, loose=.018), trousers=dict(cut=dict(wide=.012)), on='zip belt chest_pocket'),

@@ -2,8 +2,8 @@
 import numpy as np
 from clothes import jacket as jacket_cut
 from clothes import top as top_cut
-from details import DARK, DETAILS, badge, bow, lapels, ring
-from finery import GOLD, belt, edging, round_neck, round_wrists, studs
+from details import DARK, DETAILS, badge, belt, bow, lapels, ring
+from finery import GOLD, edging, round_neck, round_wrists, studs
 from glb import Paint, Part
 from seated import hangs_for
 from skeleton import strongest, weights
@@ -73,7 +73,7 @@ def fur_coat(body, colour, trim, rough=.75):
     below = Skirts(body)
     edge, seated = below.edge()
     cuffs = [edging(body, path, .017, fur) for path in round_wrists(field[0], .312)]
-    return [*above, *below.parts(main), *cuffs, studs(body, field[0], .034, 1.02, .86, 4), *belt(body, field[0], fur), edging(body, round_neck(field[0]), .024, fur),
+    return [*above, *below.parts(main), *cuffs, studs(body, field[0], .034, 1.02, .86, 4), *belt(body, field[0], fur, wide=.030, buckle=.022, lift=.007), edging(body, round_neck(field[0]), .024, fur),
             edging(body, edge, .016, fur, closed=False, seated=seated, sides=4, skirt=COAT['close'])]
 
 
@@ -84,7 +84,7 @@ def tailcoat(body, colour, trim, rough=.45):
     tails = [Tail(body, is_right) for is_right in (False, True)]
     edges = [edging(body, edge, .0065, GOLD, False, False, seated, 3, COAT['close']) for edge, seated in (tail.edge() for tail in tails)]
     cuffs = [edging(body, path, .0065, GOLD, False, sides=3) for path in round_wrists(field[0], .300)]
-    return [*above, *(part for tail in tails for part in tail.parts(main)), *lapels(body, field[0], satin), *bow(body, field[0], satin), studs(body, field[0], .050, .92, .84, 2), *cuffs, *belt(body, field[0], GOLD, .797, .012, False), *edges]
+    return [*above, *(part for tail in tails for part in tail.parts(main)), *lapels(body, field[0], satin), *bow(body, field[0], satin), studs(body, field[0], .050, .92, .84, 2), *cuffs, *belt(body, field[0], GOLD, .797, .012, 0, .007), *edges]
 
 
 class Mantle:

@@ -113,8 +113,10 @@ def lapels(body, cloth, paint):
     return [shirt, *[badge(body, cloth, (side - middle) * (s, 1), paint, middle * (s, 1) + (0, 1.035), 1, .006) for s in (-1, 1)]]
 
 
-def belt(body, cloth, paint, z=.800):
-    return [ribbon(body, cloth, around(z), .026, paint, .004, closed=True), badge(body, cloth, [(-1, .8), (1, .8), (1, -.8), (-1, -.8)], GOLD, (0, z), .019, .009)]
+def belt(body, cloth, paint, z=.800, wide=.026, buckle=.019, lift=.004):
+    """buckle: its size; 0 for none."""
+    band = ribbon(body, cloth, around(z), wide, paint, lift, closed=True)
+    return [band, badge(body, cloth, [(-1, .8), (1, .8), (1, -.8), (-1, -.8)], GOLD, (0, z), buckle, lift + .005)] if buckle else [band]
 
 
 def sash(body, cloth, paint):

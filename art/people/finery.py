@@ -6,7 +6,7 @@ from dataclasses import replace
 
 import numpy as np
 import rolls
-from details import BADGES, DETAILS, LIGHT, all_over, badge, patch, ribbon, ring
+from details import BADGES, DETAILS, LIGHT, all_over, badge, belt, patch, ribbon, ring
 from glb import Paint, Part
 from meshes import onto_line
 from shapes import V, ellipsoid, settle
@@ -130,11 +130,6 @@ def jabot(body, cloth, paint):
     return [badge(body, cloth, fan, LIGHT, (0, z), size, lift) for z, size, lift in ((.900, .056, .008), (.968, .050, .014), (1.036, .042, .020))]
 
 
-def belt(body, cloth, paint, z=.800, wide=.030, buckle=True):
-    made = [ribbon(body, cloth, loop(0, 0, z, .15, .12, 24), wide, paint, .007, closed=True)]
-    return made + [badge(body, cloth, [(-1, .8), (1, .8), (1, -.8), (-1, -.8)], GOLD, (0, z), .022, .012)] * buckle
-
-
 def studs(body, cloth, x, high, low, many=3):
     """Two rows of gold buttons."""
     i = np.arange(6)
@@ -143,7 +138,7 @@ def studs(body, cloth, x, high, low, many=3):
 
 
 def gold_belt(body, cloth, paint):
-    return belt(body, cloth, GOLD, .800, .020, False)
+    return belt(body, cloth, GOLD, wide=.020, buckle=0, lift=.007)
 
 
 def sequins(body, cloth, paint):

@@ -1,6 +1,7 @@
 """Helmets. They are closed all round and reach down to the neck, because the game hides hair, beard and jewels under them."""
 import numpy as np
 from body import LOWER
+from finery import GOLD
 from glb import Paint, Part
 from hats import on_head
 from meshes import sculpt
@@ -8,8 +9,8 @@ from rolls import even, feathers, roll
 from shapes import V, cut, ellipsoid, gradient, join, length, limb, mirrored, settle
 
 LOW, HIGH = (-.30, -.30, 1.14), (.30, .30, 1.82)
-GLASS, SHINE, GOLD, LAMP = (Paint(rough, tint=4, colour=colour, glow=glow, name='nocol ' + name) for name, colour, rough, glow in (
-    ('glass', '1f2238', .08, ''), ('shine', 'c9d6f2', .2, '5a6a94'), ('gold', 'e9b93c', .25, ''), ('lamp', 'ffd964', .2, '7a5a18')))
+GLASS, SHINE, LAMP = (Paint(rough, tint=4, colour=colour, glow=glow, name='nocol ' + name) for name, colour, rough, glow in (
+    ('glass', '1f2238', .08, ''), ('shine', 'c9d6f2', .2, '5a6a94'), ('lamp', 'ffd964', .2, '7a5a18')))
 
 
 def box(p, centre, half, r):

@@ -47,11 +47,12 @@ double Loading(LivingHouse& life, std::string_view scene) {
 
 TEST_CASE("no place takes more than twice the time of the first house, to draw or to load") {
     REQUIRE(Screen::Open({.size = {1280, 720}, .hidden = true}));
+    // Event 23 is the midsummer dance, for which the club holds more things than for any other.
     const struct {
         const char *event, *scene;
     } places[] = {{"event=13", "convenciones3"},
                   {"event=12", "convenciones2"},
-                  {"event=1", "discoteca"},
+                  {"event=23", "discoteca"},
                   {"event=2", "Photocall"},
                   {"studio=1", "Moda_EstudioFotografia"},
                   {"engaged=1", "Cinematica Boda"}};

@@ -69,4 +69,4 @@ def pc_case(p, n, shell):
         for x, y, r in ((-.05, .19, .030), (.055, .13, .022), (.01, .08, .016)):
             z = np.sqrt(max(.135 ** 2 - x ** 2 - (y - .14) ** 2, 0))
             p.ball(shell.dark(.82), r, (x, y, z - r * .35), around=8, rings=4)
-        p.ring(lamp, .17, .008, (0, .14, 0), (12, 0, 0), around=24, sides=5)
+        p.ring(lamp, .17, .008, (0, .14, 0), (12, 0, -12), around=24, sides=5)     # lower towards the monitor, which it would touch

@@ -2,6 +2,7 @@
 .16 high. Old phones, handhelds and tablets lean back and look into the room."""
 import numpy as np
 from catalogue import piece, pieces
+from edible import sweep
 from forms import Look, curve, disc, rectangle
 from looks import CORAL, DARK_WOOD, GOLD, INK, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 
@@ -73,20 +74,43 @@ def doorstop(p, n):
     shell = (Look('8d8aa3', .5), gloss(TEAL, .4), gloss(CORAL, .4), Look('4c4670', .35), gloss(VIOLET, .3))[n - 1]
     high = .045 if n == 2 else .095
     if n == 3:
-        p.plate(shell, [(x, max(y, 0)) for x, y in disc(.105, 0, 0, 24) if y > -.001], .17, (0, .004, 0), edge=.008)
+        half = lambda r: [(r * np.cos(a), r * np.sin(a)) for a in np.linspace(0, np.pi, 17)]
+        p.plate(shell, half(.105), .17, (0, .010, 0), edge=.008)
+        trim = p.part('trim')       # as a part of its own it doesn't darken the shell
+        for z in (-.060, .052):
+            trim.plate(GOLD, half(.1085), .012, (0, .009, z), edge=.002)
+        for tone, r, thick in ((GOLD, .090, .0050), (light('ffd45e'), .078, .0044), (light('ff9fc0'), .067, .0044), (GOLD, .057, .0036)):
+            sweep(trim, tone, [(x, .036 + y * .74, .086) for x, y in half(r)], thick, 6)       # glowing arches, as on a jukebox
+        for x in (-.085, .085):
+            for z in (-.062, .062):
+                trim.ball(GOLD, .014, (x, .010, z), 1, 8, 4)
     else:
-        p.plate(shell, [(-.13, 0), (.13, 0), (.13, high), (-.13, .022)], .17, (0, .004, 0), edge=.006, smooth=False)
-    p.sheet(INK, rectangle(.09, .008), (.04, .026, .0857))
-    lamp(p, .105, .026, .0857)
+        p.plate(shell, [(-.13, 0), (.13, 0), (.13, high), (-.13, .022)], .17, (0, .004, 0), smooth=False)
+    p.sheet(INK, rectangle(.09, .008), (0 if n == 3 else .04, .026, .0857))
+    lamp(p, .070 if n == 3 else .105, .026, .0857)
     if n == 1:          # its weight stands on it
         p.sheet(gloss('fbeed4'), rectangle(.045, .026), (.08, .060, .0857))
         p.sheet(INK, rectangle(.030, .006), (.08, .060, .0862))
-    if n in (4, 5):
-        p.box(gloss(SUN, .25), (.262, .007, .174), (0, .010, 0), .002)
-    if n == 5:          # a crown
-        for i in range(3):
-            p.rod(gloss(SUN, .25), (.075 + .022 * i, .090, 0), (.075 + .022 * i, .130, 0), .011, .002, around=6)
-        p.box(gloss(SUN, .25), (.070, .014, .024), (.097, .094, 0), .004)
+    if n in (4, 5):     # golden edges
+        trim, low, top = p.part('trim'), (-.13, .026), (.13, .099)
+        for side in (-.085, .085):
+            for a, b in ((low, top), (top, (.13, .006)), ((.13, .006), (-.13, .006)), ((-.13, .006), low)):
+                trim.rod(GOLD, (*a, side), (*b, side), .0050, around=6, caps='ab')
+        for x, y in (low, top, (.13, .006), (-.13, .006)):
+            trim.rod(GOLD, (x, y, -.085), (x, y, .085), .0050, around=6, caps='')
+            for side in (-.085, .085):
+                trim.ball(GOLD, .0085, (x, y, side), 1, 8, 5)
+    if n == 4:          # a door's knob
+        trim.lathe(GOLD, [(.034, 0), (.034, .006), (.014, .010), (.012, .022), (.026, .032), (.028, .044), (.018, .054), (0, .056)], (.055, .078, 0), (0, 0, 15.7), 16)
+        p.sheet(light('ffd45e'), rectangle(.075, .006), (.045, .046, .0857))
+    if n == 5:          # a crown on its cushion
+        trim.pillow(cloth('c42e70'), (.110, .110, .034), (.070, .094, 0), (-90, 0, 0))
+        trim.lathe(GOLD, [(.036, 0), (.038, .016), (.038, .016), (.033, .016)], (.070, .104, 0), around=15)
+        for i in range(5):
+            a = i * 2 * np.pi / 5 + np.pi / 2
+            foot = np.array((.070 + .035 * np.cos(a), .118, .035 * np.sin(a)))
+            trim.rod(GOLD, foot, foot + (0, .026, 0), .012, .002, around=6)
+            trim.ball(gloss((TEAL, CORAL, SKY, PINK, MINT)[i], .15), .0058, foot + (0, .028, 0), 1, 7, 4)
 
 
 def screen(p, wide, high, y, z, tone='7fd8f2'):

@@ -97,20 +97,29 @@ def mannered(p, shell):
     board(p, shell)
     pearl, rose = shiny('fffaf2'), shiny('f5a5bc')
     keys(p, lambda row, i: rose if i in (0, 10) else pearl, .0050, True)
-    bow = np.array((0, .0135, .0760))
+    for x, z, wide, deep in ((0, -.0655, .376, .0040), (0, .0655, .376, .0040), (-.1880, 0, .0040, .135), (.1880, 0, .0040, .135)):
+        p.box(GOLD, (wide, .0040, deep), (x, TOP + .0008, z), 0, without='bottom')
+    bow, silk = np.array((0, .0160, .0790)), shiny('e2504c')
     for side in (-1, 1):
-        wing = curve([(0, -.004), (.014, -.0125), (.030, -.0130), (.032, 0), (.030, .0130), (.014, .0125), (0, .004)], 2)
-        p.plate(soft('e2504c'), np.array(wing) * (side, 1), .009, bow, edge=.003)
-    p.box(soft('b8382f'), (.0115, .013, .013), bow, .003)
-    vase = (.158, 0, -.102)     # a vase with one flower
-    p.lathe(shiny('fffaf2'), [(.011, 0), (.016, .010), (.014, .024), (.007, .034), (.009, .040)], vase, around=14)
-    p.ring(GOLD, .0088, .0012, np.array(vase) + (0, .040, 0), around=12, sides=4)
-    sweep(p, soft(LEAF), [np.array(vase) + q for q in ((0, .036, 0), (-.002, .058, .002), (.003, .076, .006))], .0018, 5)
-    rosebud = np.array(vase) + (.003, .082, .008)
-    for i in range(5):
-        a = i * 2 * np.pi / 5
-        p.ball(soft(CORAL), .0068, rosebud + .0068 * np.array((np.cos(a), np.sin(a), 0)), 1, 6, 4, deep=.6)
-    p.ball(soft(SUN), .0055, rosebud + (0, 0, .003), around=8, rings=5)
+        wing = curve([(0, -.005), (.018, -.0165), (.040, -.0170), (.043, 0), (.040, .0170), (.018, .0165), (0, .005)], 2)
+        p.plate(silk, np.array(wing) * (side, 1), .011, bow, edge=.003)
+    p.ball(GOLD, .0085, bow + (0, 0, .005), around=8, rings=4)
+    tea, china = np.array((-.150, 0, -.112)), shiny('fffaf2')      # a cup of tea
+    p.lathe(china, [(.020, 0), (.042, .006), (.042, .006), (.018, .004), (0, .004)], tea, around=14)
+    p.lathe(china, [(.012, .004), (.013, .008), (.024, .020), (.029, .042), (.029, .042), (.027, .042), (.024, .034)], tea, around=14)
+    p.lathe(shiny('c9803c'), [(.0255, .037), (0, .0375)], tea, around=12)
+    p.ring(GOLD, .0285, .0014, tea + (0, .042, 0), around=14, sides=3)
+    p.ring(GOLD, .0110, .0024, tea + (-.034, .028, 0), (90, 0, 0), 9, 4)
+    vase = np.array((.150, 0, -.108))
+    p.lathe(china, [(.014, 0), (.022, .014), (.019, .030), (.010, .042), (.014, .050)], vase, around=14)
+    p.ring(GOLD, .0140, .0014, vase + (0, .050, 0), around=14, sides=3)
+    for x, y, z, tone in ((-.026, .078, .004, 'f5a5bc'), (.026, .076, .004, 'f5a5bc'), (0, .090, 0, CORAL)):
+        rose = vase + (x, y, z)
+        sweep(p, soft(LEAF), [vase + (0, .044, 0), vase + (x * .4, .060, z * .6), rose], .0018, 5)
+        p.ball(soft(tone), .0145, rose, .92, 8, 4)
+        for i in range(3):
+            a = i * 2 * np.pi / 3 + x * 40
+            p.ball(soft(tone).dark(.93), .0090, rose + .0072 * np.array((np.cos(a), np.sin(a), 1.1)), 1, 5, 3, deep=.6)
 
 
 def two_hands(p, shell):
@@ -125,6 +134,7 @@ def two_hands(p, shell):
             a, b = at(x, .0095, -.010), at(x * 1.18, .0095, -.022 - long)
             p.rod(glove, a, b, .0118, .0108, 8, caps='')
             p.ball(glove, .0108, b, 1, 7, 3)
+            p.rod(GOLD, a + (b - a) * .62, a + (b - a) * .74, .0128, around=8, caps='')     # a ring on each finger
             for t in (.42, .95):
                 q = a + (b - a) * t
                 p.lathe(shiny(caps[i]), [(.0086, 0), (.0080, .0045), (.0080, .0045), (0, .0048)], q + (0, .0098, 0), around=7)
@@ -135,9 +145,9 @@ def two_hands(p, shell):
         for row in range(2):
             for i in range(4):
                 p.box(shiny('fff6ea'), (.0205, .0050, .0200), at((i - 1.5) * .0232, TOP + .0023, .006 + row * .0235), 0, (0, turn, 0), without='bottom')
-        p.box(soft('fff3df'), (.106, .021, .020), at(0, .0105, .063), .006, (0, turn, 0), without='bottom')
+        p.box(GOLD, (.108, .022, .022), at(0, .011, .063), .006, (0, turn, 0), without='bottom')
         for i in range(3):
-            p.ball(GOLD, .0042, at((i - 1) * .030, .0105, .0735), around=6, rings=3, deep=.6)
+            p.ball(shiny(caps[i]), .0062, at((i - 1) * .030, .0115, .0745), around=7, rings=4, deep=.6)
     sweep(p, soft('e9a93f'), [(-.096, .006, .074), (-.050, .004, .096), (0, .004, .088), (.050, .004, .098), (.096, .006, .074)], .0030, 6)
 
 

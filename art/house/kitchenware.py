@@ -19,27 +19,35 @@ def kitchen_worktop(p):
 @pieces('knife', 0, 3)
 def knife(p, n):
     """Trusty Knife, Second Opinion (it has teeth), Sharp Opinion, Last Word. The handle is at the origin."""
-    handle = (DARK_WOOD, gloss(CORAL), gloss(TEAL), GOLD)[n]
+    handle = (DARK_WOOD, gloss(CORAL), gloss('1f6f68', .2), GOLD)[n]
+    metal = GOLD if n >= 2 else CHROME
     p.rod(handle, (0, -.055, 0), (0, .055, 0), .012, .011, around=12, caps='ab')
-    p.ball(handle, .0135, (0, -.056, 0), 1, 12, 7)
-    p.rod(CHROME, (0, .048, 0), (0, .060, 0), .0135, around=12, caps='ab')
+    p.ball(metal if n == 2 else handle, .0155 if n == 2 else .0135, (0, -.056, 0), 1, 12, 7)
+    p.rod(metal, (0, .048, 0), (0, .060, 0), .0135, around=12, caps='ab')
     blade = (curve([(-.010, .055), (.020, .055), (.024, .11), (.016, .165), (-.008, .195)], 3),
              [(-.010, .055)] + [(.018 + .004 * (i % 2), .055 + .0118 * i) for i in range(13)] + [(.004, .222), (-.010, .222)],
-             curve([(-.012, .055), (.038, .055), (.040, .12), (.026, .185), (-.010, .245)], 3),
+             [(-.014, .058), *curve([(.050, .058), (.058, .100), (.055, .150), (.036, .205), (-.010, .248)], 3, closed=False)],
              [(-.012, .062), (.062, .062), (.066, .20), (.058, .212), (-.012, .212)])[n]
     p.plate(CHROME, blade, .004, (0, 0, 0), smooth=False)
-    edge = {0: [(.017, .062), (.020, .11), (.012, .160)], 2: [(.034, .062), (.036, .12), (.022, .182)], 3: [(.058, .068), (.061, .196)]}.get(n)
+    edge = {0: [(.017, .062), (.020, .11), (.012, .160)], 2: curve([(.046, .064), (.0545, .100), (.0505, .148), (.032, .201), (-.006, .236)], 3, closed=False), 3: [(.058, .068), (.061, .196)]}.get(n)
     for side in (1, -1):
-        if edge:       # ground to a shine
+        if edge is not None:       # ground to a shine
             p.strokes(gloss('f4f4fa', .1), [np.array(edge) * (side, 1)], (0, 0, side * .0022), .005, turn=(0, 0 if side > 0 else 180, 0))
         if n == 2:
-            for y in (.085, .115, .145):
-                p.sheet(gloss('8f8da3', .3), disc(.005, 0, 0, 12), (.012, y, side * .0022), (0, 0 if side > 0 else 180, 0))
+            for i in range(5):      # folded many times, as waves in the steel show
+                x = np.linspace(-.010, .042 - .0017 * i * i, 12)
+                wave = np.stack([side * x, .078 + .027 * i + .0050 * np.sin(x * 150 + i)], 1)
+                p.strokes(gloss('9d96bd', .3), [wave], (0, 0, side * .0022), .0030, turn=(0, 0 if side > 0 else 180, 0))
         if n == 3:
-            p.sheet(INK, disc(.009, 0, 0, 14), (.046, .190, side * .0022), (0, 0 if side > 0 else 180, 0))
+            p.sheet(INK, disc(.009, 0, 0, 14), (.044, .188, side * .0022), (0, 0 if side > 0 else 180, 0))
+            border = np.array([(.050, .070), (-.007, .070), (-.007, .205), (.052, .205)])
+            p.strokes(GOLD, [border * (side, 1)], (0, 0, side * .0022), .0045, turn=(0, 0 if side > 0 else 180, 0))
             exclamation(p, GOLD, (.024, .132, side * .0022), .095, (0, 0 if side > 0 else 180, 0))
     for y in (-.030, 0, .030):
-        p.ball(CHROME, .004, (0, y, .0105), 1, 8, 5)
+        if n == 2:
+            p.ring(GOLD, .0118, .0022, (0, y, 0), around=12, sides=5)
+        else:
+            p.ball(gloss('c42e70', .1) if n == 3 else CHROME, .006 if n == 3 else .004, (0, y, .0105), 1, 8, 5)
 
 
 @piece

@@ -164,18 +164,30 @@ def sea(p, w, low):
         p.rod(shiny('f0973f'), (-.168 + side * .006, y, .003), (-.168 + side * .006, y + .012, .003), .0016, around=5, caps='')
 
 
+def gilded(p, w, low):
+    """A golden frame and foot."""
+    for y in (low + .003, TOP - .004):
+        p.box(GOLD, (w + .004, .008, .022), (0, y, .010), 0)
+    for side in (-1, 1):
+        p.box(GOLD, (.008, TOP - low, .022), (side * (w / 2 - .002), (TOP + low) / 2, .010), 0)
+        for y in (low, TOP):
+            p.ball(GOLD, .0085, (side * w / 2, y, .016), around=7, rings=4)
+    p.ring(GOLD, .110, .0055, (0, .006, -.03), around=18, sides=4)
+
+
 def tomorrow(p, w, low):
     """Window to Tomorrow."""
     at = np.array((0, TOP - .030, -.034))
     half = lambda r, many=25: [(r * np.cos(a), r * np.sin(a)) for a in np.linspace(0, np.pi, many)]
+    p.plate(GOLD, half(.160), .006, at + (0, 0, -.010))
     for tone, r, z in (('ff75a8', .150, -.006), ('ff9a5c', .128, -.002), ('ffd45e', .104, .002)):
         p.plate(lit(tone), half(r), .004, at + (0, 0, z), smooth=True)
-    for i in range(11):
-        a = np.pi * (i + .5) / 11
-        long = .034 if i % 2 else .022
-        base, tip, way = .162, .162 + long, np.array((np.cos(a), np.sin(a)))
-        side = np.array((-way[1], way[0])) * .0080
-        p.plate(lit(('ffd45e', 'ffb04d')[i % 2]), [way * base + side, way * base - side, way * tip], .005, at, smooth=False)
+    for i in range(19):     # the low rays are the longest: the sun is as wide as the monitor, and not much higher
+        a = np.pi * (i + .5) / 19
+        long = (.030 if i % 2 else .016) + .055 * np.cos(a) ** 2
+        way = np.array((np.cos(a), np.sin(a)))
+        side = np.array((-way[1], way[0])) * .0095
+        p.plate(GOLD if i % 2 else lit('ffb04d'), [way * .158 + side, way * .158 - side, way * (.164 + long)], .005, at - (0, 0, .010), smooth=False)
     for x, y, size, tone in ((-.232, .012, .90, 'ffe3ec'), (.240, .010, .85, 'fff1e2')):
         for dx, dy, r in ((-.028, 0, .015), (-.010, .008, .020), (.014, .005, .018), (.032, -.001, .012)):
             p.ball(soft(tone, even=True), r * size, (x + dx * size, TOP + y + dy * size, -.004), .86, 8, 4, deep=.8)
@@ -183,15 +195,22 @@ def tomorrow(p, w, low):
     p.rod(GOLD, (x, TOP, .002), (x, y + .024, .002), .0020, around=5)
     p.rod(GOLD, (x - .024, y + .008, .002), (x + .024, y + .008, .002), .0016, around=5, caps='ab')
     shape = curve([(-.026, .050), (-.030, .036), (-.020, .024), (-.004, .018), (.012, .022), (.019, .034), (.021, .046), (.028, .049), (.021, .053), (.015, .058), (.009, .053), (.008, .042), (-.004, .036), (-.012, .040), (-.016, .052)], 2)
-    p.plate(GOLD, np.array(shape) * 1.15, .006, (x, y, .002), smooth=False)
+    p.plate(INK, np.array(shape) * 1.15, .006, (x, y, .002), smooth=False)
     p.plate(shiny('e2504c'), np.array(curve([(.008, .056), (.007, .064), (.012, .061), (.015, .066), (.018, .060), (.017, .056)], 2)) * 1.15, .0066, (x, y, .002), smooth=False)
     for i in range(15):     # small lamps, from night to morning
         x = -w / 2 + .018 + i * (w - .036) / 14
-        p.ball(lit('fff0b0' if i < 7 else ('ffb04d' if i < 11 else 'ff8fae')), .0022 + .0010 * (i % 3 == 0), (x, low + .0052, .0160), around=4, rings=2)
+        p.ball(lit('fff0b0' if i < 7 else ('ffb04d' if i < 11 else 'ff8fae')), .0022 + .0010 * (i % 3 == 0), (x, low + .0052, .0225), around=4, rings=2)
+    gilded(p, w, low)
+    star = np.array([((1 if i % 2 == 0 else .46) * np.sin(i * np.pi / 5), (1 if i % 2 == 0 else .46) * np.cos(i * np.pi / 5)) for i in range(10)])
+    moon = curve([(.007, .021), (-.012, .017), (-.021, 0), (-.012, -.017), (.007, -.021), (-.005, -.011), (-.009, 0), (-.005, .011)], 3)
+    for x, long, size in ((-.250, .012, .014), (-.192, .030, .018), (-.136, .012, .013), (-.078, .018, 0), (.078, .026, .019), (.136, .012, .013), (.192, .030, .018), (.250, .012, .014)):
+        p.rod(GOLD, (x, low, .008), (x, low - long, .008), .0012, around=5, caps='')        # the moon and stars of last night
+        p.plate(lit('ffe9a0'), star * size if size else moon, .005, (x, low - long - (size or .019), .008), smooth=False)
 
 
 def everything(p, w, low):
     """Window to Everything."""
+    gilded(p, w, low)
     middle, wide, high = (TOP + low) / 2, w / 2 + .022, (TOP - low) / 2 + .092
     on = lambda degrees, out=0: np.array(((wide + out) * np.cos(np.radians(degrees)), middle + (high + out) * np.sin(np.radians(degrees)), -.026))
     for tone, out, thick in ((GLOWS[6], 0, .0034), ('c3adff', -.014, .0022)):

@@ -47,7 +47,6 @@ BOTH = {
     'torso/polite_sweater': dict(make='top', colour='6d8a45', trim='d5bd94', cut=dict(sleeve=.330, loose=.016, neck=.060, deep=.066, puff=.014), on='cowl gold_cuffs'),
     'torso/garden': dict(make='top', colour='2f8f9c', trim='ffd9a0', rough=.4, cut=dict(sleeve=.325, loose=.015, neck=.062, puff=.024), on='flowers gold_cuffs'),
     'torso/bandleader': dict(make='top', colour='c42443', trim='b5482a', rough=.5, cut=dict(sleeve=.325, loose=.015, neck=.062), on='cords epaulettes gold_cuffs'),
-    'torso/spoon': dict(make='top', colour='f8dc86', trim='a5673f', rough=.4, cut=dict(sleeve=.12, flare=.006), on='spoon'),
     'torso/jabot': dict(make='top', colour='2f8f9c', trim=GOLD, rough=.35, cut=dict(sleeve=.325, loose=.013, neck=.064, puff=.022), on='jabot gold_cuffs'),
     'torso/sequins': dict(make='top', triangles=380, colour='2a2836', trim=GOLD, rough=.22, cut=dict(sleeve=.325, loose=.013), on='sequins gold_cuffs'),
 
@@ -112,7 +111,6 @@ BOTH = {
     'glasses/aviator': dict(make='glasses', colour=GOLD, frame='aviator', glass='3f4a5a'),
     'glasses/heart': dict(make='glasses', colour='e8407a', frame='heart', glass='7a2348'),
     'glasses/star': dict(make='glasses', colour='ffc53d', frame='star', glass='4a3a80'),
-    'glasses/gemmed_round': dict(make='glasses', colour=GOLD, wire=.0056, gems='8e1f33'),
     'glasses/gemmed_heart': dict(make='glasses', colour=GOLD, frame='heart', glass='7a2348', wire=.0056, gems='7a2348'),
     'glasses/gemmed_star': dict(make='glasses', colour=GOLD, frame='star', glass='4a3a80', wire=.0056, gems='4a3a80'),
     'glasses/gemmed_square': dict(make='glasses', colour=GOLD, frame='square', wire=.0056, gems='1c5fb8'),
@@ -193,6 +191,7 @@ HERS = {
     'hat/cat_ears': dict(make='hat', kind='cat', colour='3b3350', trim='f6a8c0'),
     'hat/helmet': dict(make='hat', kind='helmet', colour='e35b43', trim=WHITE, rough=.2),
 
+    'glasses/gemmed_round': dict(make='glasses', colour=GOLD, wire=.0056, gems='8e1f33'),
     'jewel/drops': dict(make='jewel', kind='drops', colour='3fb8b0'),
 }
 
@@ -227,6 +226,8 @@ HIS = {
     'beard/handlebar': dict(make='beard', kind='handlebar', colour='5b3524'),
     'beard/wizard': dict(make='beard', kind='wizard', colour='5b3524'),
     'beard/chops': dict(make='beard', kind='chops', colour='5b3524'),
+
+    'torso/spoon': dict(make='top', colour='f8dc86', trim='a5673f', rough=.4, cut=dict(sleeve=.12, flare=.006), on='spoon'),
 
     'legs/swim': dict(make='trousers', colour='3fb8b0', trim='ffd9a0', cut=dict(hem=.46, wide=.014)),
     'legs/baggy': dict(make='trousers', colour='3b3350', trim='8f6fd0', cut=dict(wide=.052, knee=.014, hem=.030)),

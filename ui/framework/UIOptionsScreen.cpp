@@ -124,9 +124,9 @@ void UIOptionsScreen::OnButtonSave() {
 
 // Until its result is told, an evening on stage begins again when the game is loaded.
 static std::string_view QuestionBeforeLeaving() {
-    const EventController& evenings = *Engine::Get()->eventController;
-    const auto evening = evenings.GetEvent();
-    const bool beginsAgain = evening && evenings.HasBegun(*evening);
+    const Ref<Engine> engine = Engine::Get();
+    const auto evening = engine ? engine->eventController->GetEvent() : nullptr;
+    const bool beginsAgain = evening && engine->eventController->HasBegun(*evening);
     if (beginsAgain && MiniJuego::instance) return "concert_leave";
     if (beginsAgain && DesafioCocina::Instance) return "restaurant_leave";
     if (beginsAgain && ModaMinigameController::instance) return "catwalk_leave";

@@ -14,58 +14,143 @@ def lamp(p, x, y, z):
     p.sheet(LAMP, disc(.008, 0, 0, 8), (x, y, z))
 
 
+def maker_button(p, radius, at):
+    """The sign of Wobbo Works: a golden coat button with four glowing holes."""
+    p.lathe(GOLD, [(0, -.006), (radius, -.006), (radius, .006), (radius * .80, .008), (radius * .72, .003), (0, .003)], at, (90, 0, 0), 18)
+    for i, tone in enumerate(('ff8fa3', 'ffd45e', '8ff0c0', '8fd4ff')):
+        a = np.pi / 4 + i * np.pi / 2
+        p.sheet(light(tone), disc(radius * .22, around=10), np.add(at, (radius * .34 * np.cos(a), radius * .34 * np.sin(a), .0040)))
+
+
+def band(p, look, wide, deep, high, y, cut=.020):
+    """Goes round a case whose upright edges are cut off."""
+    x, z = wide / 2 + .0025, deep / 2 + .0025
+    corners = [(x, z - cut), (x - cut, z), (cut - x, z), (-x, z - cut), (-x, cut - z), (cut - x, -z), (x - cut, -z), (x, cut - z)]
+    p.plate(look, corners, high, (0, y, 0), (90, 0, 0), smooth=False)
+
+
 @pieces('console_b1g', 1, 6)
 def wobbo(p, n):
     """Wobbo Works: cheerful, with a spare button on top."""
-    if n == 6:      # Sideways: the fourth, standing on its side
-        p.box(gloss(SKY, .35), (.075, .155, .20), (0, .078, 0), .022)
-        p.ring(gloss(SUN), .040, .009, (.040, .08, 0), (0, 0, 90), 12, 5)
-        p.box(INK, (.12, .010, .10), (0, .005, 0), .004)
-        return lamp(p, 0, .12, .101)
+    if n == 6:
+        return sideways(p)
     shell = gloss((VIOLET, CORAL, MINT, MINT, SKY)[n - 1], .4)
     wide = .21 if n == 1 else .25
+    trim = p.part('trim') if n > 3 else p       # as a part of its own it doesn't darken the shell
+    metal = GOLD if n > 3 else gloss(SUN)
     p.box(shell, (wide, .070, .20), (0, .040, 0), .022, without='bottom')
-    p.ring(gloss(SUN), .042, .009, (-.02, .076, 0), (90, 0, 0), 12, 5)
-    p.ball(gloss(CORAL if n != 2 else TEAL), .014, (.08, .076, -.05), .6, 8, 4)      # the spare button
+    if n < 5:
+        trim.ring(metal, .042, .009, (-.02, .076, 0), (90, 0, 0), 12, 5)
+    trim.ball(gloss(CORAL if n != 2 else TEAL), .014, (.08, .076, -.05), .6, 8, 4)      # the spare button
     p.sheet(INK, rectangle(.10, .010), (-.03, .047, .101))
-    lamp(p, .07, .047, .101)
+    lamp(p, .07 if n != 4 else .089, .047, .101)
     if n == 2:
-        p.box(gloss('fbeed4', .4), (wide + .004, .022, .204), (0, .022, 0), .008, without='bottom')
+        band(p, gloss('fbeed4', .4), wide, .20, .022, .024)
     if n in (3, 4):     # it has a handle now; nobody knows why
         for x in (-.08, .08):
-            p.rod(gloss(SUN), (x, .07, -.07), (x, .125, -.07), .009, around=6)
-        p.rod(gloss(SUN), (-.085, .125, -.07), (.085, .125, -.07), .011, around=6, caps='ab')
-    if n == 4:          # and a bit
-        p.box(gloss(VIOLET, .4), (.045, .050, .12), (.150, .028, .01), .010, without='bottom')
-    if n == 5:
-        for x in (-.09, .09):
-            for z in (-.07, .07):
-                p.ball(gloss(SUN), .018, (x, .010, z), 1, 8, 4)
+            trim.rod(metal, (x, .07, -.07), (x, .125, -.07), .009, around=6)
+        trim.rod(metal, (-.085, .125, -.07), (.085, .125, -.07), .011, around=6, caps='ab')
+    if n > 3:
+        band(trim, GOLD, wide, .20, .009, .026)
+    if n == 4:          # and a bit: a small one with all that the large one has
+        trim.box(gloss(VIOLET, .3), (.060, .052, .120), (.150, .031, .02), .012)
+        trim.box(GOLD, (.0625, .007, .098), (.150, .021, .02), .001)
+        trim.box(GOLD, (.038, .007, .1225), (.150, .021, .02), .001)
+        trim.ring(GOLD, .020, .005, (.145, .057, .03), (90, 0, 0), 12, 5)
+        trim.ball(gloss(CORAL), .008, (.165, .057, -.01), .6, 8, 4)
+        trim.sheet(light('ffd45e'), rectangle(.030, .007), (.150, .039, .0808))
+        for i, tone in enumerate(('ff8fa3', 'ffd45e', '8fd4ff')):
+            trim.sheet(light(tone), disc(.0065, around=8), (.032 + .018 * i, .047, .1010))
+    if n == 5:          # the maker's sign stands on it, and it has four feet
+        band(trim, GOLD, wide, .20, .006, .057)
+        maker_button(trim, .038, (-.02, .114, 0))
+        trim.ring(light('ffb3d0'), .0415, .0035, (-.02, .114, 0), (90, 0, 0), 18, 4)
+        trim.box(GOLD, (.060, .010, .034), (-.02, .076, 0), .002)
+        trim.ring(GOLD, .016, .004, (.08, .076, -.05), around=10, sides=4)
+        for x in (-.106, .106):
+            for z in (-.082, .082):
+                trim.ball(GOLD, .016, (x, .016, z), 1, 8, 4)
+
+
+def sideways(p):
+    """The fourth, standing on its side: what was on top looks at the player, and the handle sticks out at the side."""
+    corners = [(x + .030 * np.cos(a), y + .030 * np.sin(a)) for i, (x, y) in enumerate(((.075, .120), (-.075, .120), (-.075, .048), (.075, .048)))
+               for a in np.radians(90 * i + np.array((0, 30, 60, 90)))]
+    p.plate(gloss('4f8fe8', .25), corners, .080, (0, 0, 0), edge=.004)
+    trim = p.part('trim')
+    for z in (-.038, .038):
+        sweep(trim, GOLD, [(x, y, z) for x, y in corners + corners[:1]], .0055, 5)
+    maker_button(trim, .046, (-.026, .084, .046))
+    trim.ring(light('ffb3d0'), .053, .0035, (-.026, .084, .041), (90, 0, 0), 16, 4)
+    trim.ring(GOLD, .034, .008, (.100, .084, 0), (90, 0, 0), 12, 5)
+    trim.ball(gloss(CORAL, .15), .013, (.066, .116, .041), 1, 8, 4, deep=.7)       # the spare button
+    trim.ring(GOLD, .014, .0035, (.066, .116, .041), (90, 0, 0), 10, 4)
+    p.sheet(INK, rectangle(.010, .050), (.066, .070, .0408))
+    lamp(p, .046, .050, .0408)
+    for x in (-.060, .060):
+        trim.box(GOLD, (.026, .020, .120), (x, .010, 0), .005)
+    for i, tone in enumerate((PINK, MINT, SUN, VIOLET)):      # a jewel on each corner
+        a = np.pi / 4 + i * np.pi / 2
+        trim.ball(gloss(tone, .12), .0085, (.096 * np.sign(np.cos(a)), .084 + .057 * np.sign(np.sin(a)), .042), 1, 6, 3)
 
 
 @pieces('console_b2g', 1, 5)
 def kettle(p, n):
     """Kettle & Niece: formal, whistles when ready."""
-    shell = gloss(('d9dbe8', TEAL, CORAL, 'b9aaf0', 'f6d27a')[n - 1], .22)
-    p.lathe(shell, [(.075, 0), (.092, .012), (.090, .060), (.052, .100), (.030, .106)], (0, 0, 0), around=18)
-    p.ball(INK, .012, (0, .116, 0), 1, 8, 4)
-    p.rod(shell, (.07, .045, 0), (.135, .092, 0), .016, .010, around=8)
-    p.sheet(INK, rectangle(.060, .008), (0, .030, .0925))
-    lamp(p, 0, .048, .0925)
+    shell = gloss(('d9dbe8', TEAL, CORAL, 'b9aaf0', '34459c')[n - 1], .22)
+    trim = p.part('trim') if n > 3 else p       # as a part of its own it doesn't darken the shell
+    metal = GOLD if n > 3 else INK
+    p.lathe(shell, [(.075, 0), (.092, .012), (.090, .060), (.052, .100), (.030, .106), (0, .108)], (0, 0, 0), around=18,
+            stripes=(GOLD, shell, shell, GOLD, GOLD) if n == 5 else None)
+    if n < 4:
+        p.ball(INK, .012, (0, .116, 0), 1, 8, 4)
+    trim.rod(GOLD if n == 5 else shell, (.07, .045, 0), (.135, .092, 0), .016, .010, around=8)
     for x in (-.055, .055):
-        p.rod(INK, (x, .085, 0), (x * .8, .142, 0), .006, around=5)
-    p.rod(INK, (-.046, .142, 0), (.046, .142, 0), .009, around=6, caps='ab')
+        trim.rod(metal, (x, .085, 0), (x * .8, .142, 0), .006, around=5)
+    trim.rod(metal, (-.046, .142, 0), (.046, .142, 0), .009, around=6, caps='ab')
+    if n == 4:          # slot and lamp look out of the wool
+        trim.box(GOLD, (.078, .038, .014), (0, .037, .099), .003)
+        p.sheet(INK, rectangle(.060, .008), (0, .027, .1068))
+        lamp(p, 0, .044, .1068)
+    elif n == 5:
+        trim.box(GOLD, (.080, .018, .014), (0, .020, .089), .003)
+        p.sheet(INK, rectangle(.050, .007), (-.009, .020, .0968))
+        p.sheet(LAMP, disc(.006, around=8), (.028, .020, .0968))
+    else:
+        p.sheet(INK, rectangle(.060, .008), (0, .030, .0925))
+        lamp(p, 0, .048, .0925)
     if n == 2:          # a plus on its belly
         p.sheet(gloss('ffffff'), rectangle(.030, .009), (-.045, .045, .083), (0, -30, 0))
         p.sheet(gloss('ffffff'), rectangle(.009, .030), (-.045, .045, .0835), (0, -30, 0))
     if n == 3:          # a horn on the spout
         p.rod(gloss(SUN), (.13, .088, 0), (.165, .118, 0), .010, .030, around=10, caps='')
-    if n == 4:          # a cozy that grandmother knitted
-        for i in range(3):
-            p.ring(cloth((PINK, 'fbeed4', VIOLET)[i]), .090 - .005 * i, .012, (0, .018 + .020 * i, 0), around=18, sides=5)
-    if n == 5:          # for ever
-        for x in (-.020, .020):
-            p.ring(gloss(VIOLET), .018, .005, (x, .060, .090), (78, 0, 0), 12, 5)
+    if n == 4:          # a cozy that grandmother knitted, and a cork so that it cannot whistle
+        for i, (r, y) in enumerate(((.089, .016), (.090, .038), (.086, .060), (.068, .080))):
+            trim.ring(cloth((PINK, 'fbeed4', VIOLET)[i % 3]), r, .0135, (0, y, 0), around=18, sides=5)
+        trim.ball(cloth('fbeed4'), .019, (0, .118, 0), .9, 8, 5)
+        trim.ring(GOLD, .011, .004, (.133, .0905, 0), (0, 0, -54), 8, 4)
+        trim.rod(Look('c98f5a', .8), (.134, .091, 0), (.148, .101, 0), .0085, .011, around=8)
+    if n == 5:
+        forever(trim)
+
+
+def forever(p):
+    """What the last kettle wears: the sign for ever, jewels, and a golden bird that whistles."""
+    belly = lambda y: np.interp(y, (.012, .060, .100), (.092, .090, .052))
+    a = np.linspace(0, 2 * np.pi, 23)
+    sign = [(x, y, np.sqrt(belly(y) ** 2 - x ** 2) + .003) for x, y in zip(.046 * np.sin(a), .054 + .017 * np.sin(2 * a))]
+    sweep(p, GOLD, sign, .0062, 5)
+    sweep(p, light('ffd9ff'), [(x, y, z + .0045) for x, y, z in sign], .0030, 4)
+    for i in range(8):
+        b = (i + .5) * np.pi / 4
+        p.ball(gloss(('ff7f9c', '7fd8f2')[i % 2], .12), .0065, (.072 * np.sin(b), .082, .072 * np.cos(b)), 1, 6, 3)
+    p.ball(gloss('ff5f86', .12), .013, (0, .117, 0), 1, 8, 4)
+    p.ball(GOLD, .0135, (.138, .102, 0), .85, 8, 4)
+    p.ball(GOLD, .0090, (.148, .115, 0), 1, 8, 4)
+    p.rod(gloss(CORAL), (.155, .115, 0), (.166, .117, 0), .0035, .0005, around=5)
+    p.rod(GOLD, (.130, .103, 0), (.112, .116, 0), .004, .008, around=6)
+    for z in (-.0078, .0078):
+        p.ball(INK, .0020, (.151, .117, z), 1, 5, 3)
 
 
 @pieces('console_b3g', 1, 5)

@@ -83,19 +83,21 @@ def buttons(body, cloth, paint, x=0., high=1.065, low=.775, of=LIGHT):
     return [badge(body, cloth, ring(6), of, (x, z), .0085, .0065) for z in np.linspace(high, low, 5)]
 
 
-def suspenders(body, cloth, paint):
-    """Over the shoulders, from the trousers to the trousers."""
-    over = [(.072, -.12, .76), (.070, -.13, .88), (.066, -.13, .98), (.062, -.09, 1.07), (.062, -.02, 1.125), (.062, .05, 1.10), (.060, .10, 1.02), (.050, .11, .90), (.045, .11, .76)]
-    return [ribbon(body, cloth, np.array(over) * (side, 1, 1), .020, paint, .005) for side in (-1, 1)]
+def straps(body, cloth, paint):
+    """Of a bib, from behind its upper corners over the shoulders to the waist. Many short pieces, or the shirt would come through."""
+    over = np.array([(.060, -.13, 1.002), (.061, -.12, 1.03), (.062, -.09, 1.07), (.062, -.02, 1.125), (.062, .05, 1.10), (.060, .10, 1.02), (.050, .11, .90), (.046, .11, .790)])
+    at = np.linspace(0, len(over) - 1, 22)
+    path = np.stack([np.interp(at, np.arange(len(over)), along) for along in over.T], 1)
+    return [ribbon(body, cloth, path * (side, 1, 1), .020, paint, .0065) for side in (-1, 1)]
 
 
 def bib(body, cloth, paint):
     """Of dungarees: a bib with a pocket, straps and two brass buttons."""
     x, z = np.meshgrid(np.linspace(-1, 1, 6), np.linspace(0, 1, 5))
     i = (np.arange(4)[:, None] * 6 + np.arange(5)).ravel()
-    front = patch(body, cloth, np.stack([(x * (.092 - .020 * z)).ravel(), (.789 + .231 * z).ravel()], 1), np.stack([i, i + 1, i + 7, i + 6], 1), paint, .007)
+    front = patch(body, cloth, np.stack([(x * (.092 - .020 * z)).ravel(), (.789 + .231 * z).ravel()], 1), np.stack([i, i + 1, i + 7, i + 6], 1), paint, .008)
     flap = badge(body, cloth, [(-1, .8), (0, .8), (1, .8), (1, 0), (.75, -.8), (0, -.9), (-.75, -.8), (-1, 0)], LIGHT, (0, .915), .034, .0125)
-    return [front, flap, *suspenders(body, cloth, paint), *[badge(body, cloth, ring(8), GOLD, (x, 1.003), .013, .0125) for x in (-.060, .060)]]
+    return [front, flap, *straps(body, cloth, paint), *[badge(body, cloth, ring(8), GOLD, (x, 1.003), .013, .0125) for x in (-.060, .060)]]
 
 
 def tie(body, cloth, paint):
@@ -172,7 +174,13 @@ def cone(a, b, r, thin=1.):
 
 
 def on_legs(make):
-    return lambda body, cloth, paint: [make(body, cloth, paint, side) for side in (-1, 1)]
+    """One on each leg. All of it stays on its leg's side of the middle, or the other leg would pull a part of it into the other boot."""
+    def both(body, cloth, paint):
+        made = [make(body, cloth, paint, side) for side in (-1, 1)]
+        for part, side in zip(made, (-1, 1)):
+            part.points[:, 0] = side * np.maximum(side * part.points[:, 0], .003)
+        return made
+    return both
 
 
 def outside(z, side):
@@ -180,7 +188,7 @@ def outside(z, side):
 
 
 DETAILS = dict(
-    pocket=pocket, strings=strings, buttons=buttons, suspenders=suspenders, bib=bib, tie=tie, bow=bow, lapels=lapels, belt=belt, sash=sash, spines=spines,
+    pocket=pocket, strings=strings, buttons=buttons, bib=bib, tie=tie, bow=bow, lapels=lapels, belt=belt, sash=sash, spines=spines,
     zip=lambda *a: [ribbon(*a[:2], down(0, 1.085, .735), .011, LIGHT, .0045)],
     double=lambda *a: [button for x in (-.030, .030) for button in buttons(*a, x, 1.03, .80, of=a[2])],
     chest_pocket=lambda *a: [badge(*a[:2], [(-1, 1), (1, 1), (1, -.7), (0, -1.1), (-1, -.7)], a[2], (.052, .985), .022, .0045)],

@@ -71,13 +71,13 @@ def into_boots(parts, much=1):
     return tailor.snug(parts, 'botas', shins, lambda p: -.004, lambda z: much * np.clip((TUCK[1] - z) / (TUCK[1] - TUCK[0]), 0, 1))
 
 
-def on_trunk(body, field, main, trim, pattern=None, on='', triangles=440, low=.60, rims=None, sleeve=1):
+def on_trunk(body, field, main, trim, pattern=None, on='', triangles=440, low=.60, rims=None, sleeve=1, is_open=False):
     """Cloth on trunk and arms with all that is sewn on. sleeve: 0 for none."""
     if pattern:
         lines, test = PATTERNS[pattern](body)
         pattern = lines, [(test, trim)]
     box = (-.46, -.2, low), (.46, .24, 1.24)
-    return tailor.garment(body, *field, box, triangles, main, trim, pattern=pattern, rims=rims, collar=tailor.COLLAR if sleeve else 9, between=None if sleeve else clothes.strap_middle) + sew(body, field, on, trim)
+    return tailor.garment(body, *field, box, triangles, main, trim, pattern=pattern, rims=rims, collar=tailor.COLLAR if sleeve else 9, between=None if sleeve else clothes.strap_middle, is_open=is_open) + sew(body, field, on, trim)
 
 
 def top(body, colour, trim, cut={}, rough=.8, on='', **more):
@@ -89,7 +89,7 @@ def top(body, colour, trim, cut={}, rough=.8, on='', **more):
 
 
 def jacket(body, colour, trim, cut={}, rough=.8, **more):
-    return on_trunk(body, clothes.jacket(body, **cut), cloth(colour, rough), second(trim, rough), low=cut.get('hem', .69) - .06, **more)
+    return on_trunk(body, clothes.jacket(body, **cut), cloth(colour, rough), second(trim, rough), low=cut.get('hem', .69) - .06, is_open=max(cut.get('gap', 0), cut.get('low_gap', 0)) > 0, **more)
 
 
 def on_legs(body, main, trim, cut={}, on='', triangles=360, stockings=0.):

@@ -65,16 +65,28 @@ def skin(body, region, garments=(), below=9):
     return bound(Part(p - n * sunk[:, None], f, np.clip(colours, 0, 1), SKIN, n), body, cloth=False)
 
 
-def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, pattern=None, shade=None, rims=None, collar=COLLAR, between=None):
+def uncut(cloth, edge, box, triangles, step, rims=None, is_open=False):
+    """Light cloth that reaches beyond its edge. With few triangles its border may come to lie inside the edge, which would leave a nick there: then it begins with more cloth.
+    is_open: it stands open in front, and more cloth would close that."""
+    whole = surface(cloth, *box, step)
+    far = edge(whole[0].astype(np.float32))
+    for more in (.02,) if is_open else (.02, .03, .04, .05, .06):
+        p, f = lighten(*keep(*whole, far < more), triangles)
+        p = untangle(cloth, settle(cloth, p.astype(np.float32), 3), f)
+        border = p[open_edges(f, rims(p) if rims else np.ones(len(p), bool))]
+        if edge(np.concatenate([border[:, 0], border.mean(1)]).astype(np.float32)).min() > -.005:
+            break
+    return p, f
+
+
+def garment(body, cloth, edge, box, triangles, paint, trim=None, band=.014, step=.0075, pattern=None, shade=None, rims=None, collar=COLLAR, between=None, is_open=False):
     """Cloth with an exact edge, a raised band of another paint along it, and a rim that turns inwards.
     pattern: (lines, areas): where the cloth is cut, and (test, paint) for what gets another paint.
     shade(points): light on the cloth. rims(points): where an edge is ever seen; the others stay plain.
     collar: edges above this height have a lining down to the shoulders.
-    between: a line between two edges that are close together. The cloth is cut there first, so that no triangle reaches from edge to edge and both get a whole trim."""
-    p, f = surface(cloth, *box, step)
-    p, f = keep(p, f, edge(p.astype(np.float32)) < .02)
-    p, f = lighten(p, f, triangles)
-    p = untangle(cloth, settle(cloth, p.astype(np.float32), 3), f)
+    between: a line between two edges that are close together. The cloth is cut there first, so that no triangle reaches from edge to edge and both get a whole trim.
+    is_open: it stands open in front."""
+    p, f = uncut(cloth, edge, box, triangles, step, rims, is_open)
     kept = np.zeros(len(p), bool)
 
     def cut(line):

@@ -310,7 +310,7 @@ def cloth_on_a_stand(p, look):
 @piece
 def backdrop(p):
     """What one stands in front of. `canvas` takes a picture."""
-    cloth_on_a_stand(p, Look('f7c9b8', .9, even=True, picture=True))
+    cloth_on_a_stand(p, Look('f7c9b8', .9, tint=1, even=True, picture=True))
 
 
 @piece

@@ -29,9 +29,12 @@ void Placing::PutAt(platform::SceneObject& thing, platform::SceneObject& anchor)
 }
 
 void Placing::PutPicture(platform::Renderer& renderer, const platform::Picture& picture) {
-    for (int i = 0; i < renderer.CountMaterials(); ++i)
-        if (renderer.GetMaterial(i).name == "picture")
-            renderer.GetMaterial(i).SetTexture("_MainTex", std::make_shared<platform::Texture>(picture));
+    for (int i = 0; i < renderer.CountMaterials(); ++i) {
+        platform::Material& surface = renderer.GetMaterial(i);
+        if (surface.name != "picture") continue;
+        surface.SetTexture("_MainTex", std::make_shared<platform::Texture>(picture));
+        surface.SetColour("_Color", {1, 1, 1});  // otherwise the surface's own colour would tint the picture
+    }
 }
 
 std::function<void(std::shared_ptr<platform::Picture>)> Placing::CoverFor(Node box) {

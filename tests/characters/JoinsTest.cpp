@@ -1,5 +1,6 @@
 // Checks that one movement follows the other smoothly: nobody whirls round or jumps.
 #include "characters/machine/CharacterMoveTo.h"
+#include "characters/people/visitors/AI_HouseGuest.h"
 #include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
 #include "services/interface/Bubble.h"
@@ -228,21 +229,38 @@ static void SendTo(TComputer& computer, PlayerStateManager& guest) {
     guest.currentAction = EPlayerActions::PA_UseComputer;
 }
 
-TEST_CASE("whoever wants a computer waits until its chair is free") {
-    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
-    PlayerStateManager& star = house.player();
-    PlayerStateManager& guest = Invite(house, MakeFriend(EFriendRelation::Friend));
-    TComputer* const computer = FindThing<TComputer>();
-    const auto sits = [&](const PlayerStateManager& one) {
-        return house.LiveUntil([&] { return one.currentState->IsBodyAtRest("sit_idle"); }, 20);
-    };
-    SendTo(*computer, guest);
-    REQUIRE(sits(guest));
-    REQUIRE(house.Order(EOrderActions::OA_Shop, computer));
-    REQUIRE(sits(star));
-    house.LiveSeconds(1);
-    const vec3 chair = World::Get().FindComponent<RollingChair>()->GetObject().GetPosition();
-    CHECK(glm::distance(chair, star.GetObject().GetPosition()) < .1f);
+TEST_CASE("a guest gets up from the only computer before the star is there, who then takes the chair") {
+    constexpr float sideBySide = .35f;  // metres
+    for (const bool isNear : {false, true}) {
+        CAPTURE(isNear);
+        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+        Game& game = *Game::instance;
+        game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_IntruderPlay", -1, -1, {}));
+        REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+        PlayerStateManager &star = house.player(), &guest = *game.friends.front();
+        TComputer* const computer = FindThing<TComputer>();
+        const auto* const mind = guest.GetObject().FindComponent<AI_HouseGuest>();
+        REQUIRE(LiveUndisturbedUntil(house, [&] { return mind->onceSalutation; }, 20));
+        SendTo(*computer, guest);
+        const auto sits = [](const PlayerStateManager& one) {
+            return one.currentState->IsBodyAtRest("sit_idle");
+        };
+        REQUIRE(LiveUndisturbedUntil(house, [&] { return sits(guest); }, 20));
+        if (isNear)
+            star.chrMoveto->agent->Warp(computer->trStart->GetPosition() - computer->trStart->GetForward());
+        REQUIRE(house.Order(EOrderActions::OA_Shop, computer));
+        float apart = 1;
+        const auto starSits = [&] {
+            const vec3 way = star.GetObject().GetPosition() - guest.GetObject().GetPosition();
+            apart = std::min(apart, glm::length(vec2(way.x, way.z)));
+            return sits(star);
+        };
+        REQUIRE(LiveUndisturbedUntil(house, starSits, 20));
+        CHECK(apart > sideBySide);
+        house.LiveSeconds(1);
+        const vec3 chair = World::Get().FindComponent<RollingChair>()->GetObject().GetPosition();
+        CHECK(glm::distance(chair, star.GetObject().GetPosition()) < .1f);
+    }
 }
 
 TEST_CASE("whoever comes for a talk leaves room for the chair of who gets up") {

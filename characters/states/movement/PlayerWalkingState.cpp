@@ -16,8 +16,10 @@
 #include "platform/space/NavAgent.h"
 #include "platform/space/NavMesh.h"
 #include "services/interface/Tutorial.h"
+#include "simulation/scene/AnybodyHere.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/RollingChair.h"
+#include "world/objects/computer/TComputer.h"
 #include "world/objects/outside/TPoseFor.h"
 
 using namespace platform;
@@ -37,11 +39,26 @@ constexpr float firstPace = .2f;           // at the first step, as a part of th
 constexpr float door = 1.2f;               // metres; from here on, PS_ExitHouse leads the way
 constexpr float here = .01f;
 constexpr float guarded = 1.5f;       // metres; others wait so far from a photocall in use
-constexpr float leftToEater = 1.4f;   // metres; others wait so far from a fridge in use
+constexpr float leftToUser = 1.4f;    // metres; others wait so far from a fridge or desk in use
 constexpr float asGoodAsThere = .7f;  // metres; close enough if somebody stands on the spot
 
 float AlongFloor(vec3 a, vec3 b) {
     return glm::length(vec2(a.x - b.x, a.z - b.z));
+}
+
+// True while somebody who is done at the computer still gets up from its chair.
+bool IsBeingLeft(const TComputer& computer) {
+    using enum EPlayerStates;
+    using enum EPlayerActions;
+    return IsAnybodyHere([&](const PlayerStateManager& one) {
+        const EPlayerStates state = one.currentStateEnum;
+        const EPlayerActions action = one.currentAction;
+        const bool sits =
+            state == PS_ComputerUse || state == PS_ComputerUseAuto || state == PS_ComputerPlayAuto;
+        const bool stays = action == PA_UseComputer || action == PA_ResponseComents ||
+                           action == PA_ComputerUseAuto || action == PA_ComputerPlayAuto;
+        return one.currentObject == &computer && sits && !stays;
+    });
 }
 
 }  // namespace
@@ -102,6 +119,7 @@ bool PlayerWalkingState::HasBegunToWalk() {
 bool PlayerWalkingState::IsTaken(TActionObject& thing) const {
     if (const auto* const photocall = dynamic_cast<const TPoseFor*>(&thing))
         return photocall->countPosing > 0;
+    if (const auto* const computer = dynamic_cast<const TComputer*>(&thing)) return IsBeingLeft(*computer);
     if (thing.isBeingUsed) return true;
     const Game::Character other = Game::instance->PlayerIsWillBeUsing(&thing, &manager);
     const vec3 spot = thing.trStart->GetPosition();
@@ -140,6 +158,9 @@ PlayerWalkingState::Step PlayerWalkingState::FindGoal() {
     if (IsInteraction(manager.currentAction)) return ApproachPartner();
     if (order->wantedState == EPlayerStates::PS_Pose && ApproachPhotocall() == Step::Done) return Step::Done;
     if (order->wantedState == EPlayerStates::PS_UseFreezer && ApproachFridge() == Step::Done)
+        return Step::Done;
+    if (auto* const computer = dynamic_cast<TComputer*>(order->targetObject.Get());
+        computer && ApproachDesk(*computer) == Step::Done)
         return Step::Done;
     const std::optional<vec3> spot = FindSpot(manager, *order);
     if (!spot) return CompleteWalk(), Step::Done;
@@ -278,11 +299,22 @@ PlayerWalkingState::Step PlayerWalkingState::ApproachFridge() {
     auto* const fridge = dynamic_cast<TActionObject*>(manager.currentOrderQueue->targetObject.Get());
     if (!fridge || !fridge->trStart) return Step::Go;
     const vec3 spot = fridge->trStart->GetPosition();
-    if (AlongFloor(GetPosition(), spot) > leftToEater) return Step::Go;
+    if (AlongFloor(GetPosition(), spot) > leftToUser) return Step::Go;
     if (IsTaken(*fridge)) return WaitFor(*fridge);
     if (manager.IsMainPlayer() || HasElbowRoom(manager, spot)) return Step::Go;
     GiveUp();  // the person who stands there may do so for long
     return Step::Done;
+}
+
+// Whoever plays at the computer is asked to get up while the player's Vidstar is still on the way there.
+PlayerWalkingState::Step PlayerWalkingState::ApproachDesk(TComputer& computer) {
+    const Game::Character user = computer.NextUser();
+    if (manager.IsMainPlayer() && manager.currentAction == EPlayerActions::PA_UseComputer && user &&
+        user != &manager && !IsAuto(user->currentStateEnum))
+        user->CancelCurrentAction();
+    const bool isNear =
+        computer.trStart && AlongFloor(GetPosition(), computer.trStart->GetPosition()) <= leftToUser;
+    return isNear && IsBeingLeft(computer) ? WaitFor(computer) : Step::Go;
 }
 
 PlayerWalkingState::Step PlayerWalkingState::WaitFor(TActionObject& taken) {

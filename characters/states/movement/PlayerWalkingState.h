@@ -6,6 +6,7 @@
 #include "characters/states/movement/BaseWalkingState.h"
 
 class TActionObject;
+class TComputer;
 
 class PlayerWalkingState : public BaseWalkingState {
 public:
@@ -28,6 +29,7 @@ private:
     std::optional<platform::vec3> FindWayRound(const PlayerStateManager& partner, platform::vec3 at);
     Step ApproachPhotocall();
     Step ApproachFridge();
+    Step ApproachDesk(TComputer& computer);
     Step WaitFor(TActionObject& taken);
     void TurnToTheWay(platform::NavAgent& agent);
     void Walk(platform::NavAgent& agent);
@@ -39,7 +41,7 @@ private:
     std::optional<platform::vec3> partner_;  // where they stand, while one walks up to somebody
     std::optional<platform::vec3> side_;     // of the partner, where somebody else stands in the way
     bool isTurning_ = true;                  // on the spot, before setting off
-    platform::Ref<TActionObject> taken_;     // until somebody else has posed, or eaten there
+    platform::Ref<TActionObject> taken_;     // until somebody else has posed, eaten, or got up there
     float withoutWalking_ = 0;               // seconds
     float walked_ = 0;                       // seconds since it turned to the way
 };

@@ -5,6 +5,7 @@
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
@@ -15,10 +16,18 @@ using namespace platform;
 
 COMPONENT_FROM(UIBoxAtrezzoSelect, ChoiceTile, icon, title, calidad, textRandomObj, notOwned, encargoSign)
 
+static std::string HowToGet(const DAO::Moda_shop_data& backdrop) {
+    const std::string house = ModaShopDAO::GetHouseRequirement(backdrop);
+    if (!house.empty()) return house;
+    const auto price = float(ModaShopDAO::GetProductPrice(backdrop, true));
+    return LocaleManager::getLiteral("backdrop_for_sale", "price", LocaleManager::formatMoney(price, 0));
+}
+
 void UIBoxAtrezzoSelect::Show(const DAO::Moda_shop_data& backdrop, ModaStyle outfit) {
     const bool isOwned = bool(ModaShopDAO::GetProductOwned(backdrop.Id));
     GetObject().name = backdrop.Product;
     interactable = isOwned;
+    tooltip = isOwned ? std::string() : HowToGet(backdrop);
     icon->picture = ModaShopDAO::GetProductImage(backdrop);
     icon->grey = !isOwned;
     icon->alpha = isOwned ? 1 : .55f;

@@ -166,6 +166,22 @@ def spines(body, cloth, paint):
     return [*made, tail]
 
 
+def ribs(body, cloth, paint):
+    """Across the belly of a dinosaur."""
+    return [ribbon(body, cloth, [(x, -.14, z - 2 * x * x) for x in np.linspace(-.036, .036, 5)], .010, LIGHT, .005) for z in np.linspace(1.03, .83, 5)]
+
+
+def claws(body, cloth, paint):
+    """Three on each foot, over whatever shoe one wears."""
+    made = []
+    for side in (-1, 1):
+        for x in (.046, .076, .106):
+            start = settle(cloth, np.array([(side * x, -.06, .085)], np.float32), 8)[0]
+            p, f = cone(start + (0, .008, .006), start + (0, -.042, -.026), .017)
+            made.append(bound(Part(p, outwards(p, f), 'ffffff', LIGHT), body))
+    return made
+
+
 def cone(a, b, r, thin=1.):
     t = np.arange(6) * np.pi / 3
     p = np.concatenate([np.stack([np.cos(t) * r * thin, 0 * t, np.sin(t) * r], 1) + a, [b]])
@@ -187,11 +203,12 @@ def outside(z, side):
     return [(side * .19, .004, h) for h in z]
 
 
+POCKET = [(-1, 1), (1, 1), (1, -.7), (0, -1.1), (-1, -.7)]
 DETAILS = dict(
-    pocket=pocket, strings=strings, buttons=buttons, bib=bib, tie=tie, bow=bow, lapels=lapels, belt=belt, sash=sash, spines=spines,
+    pocket=pocket, strings=strings, buttons=buttons, bib=bib, tie=tie, bow=bow, lapels=lapels, belt=belt, sash=sash, spines=spines, ribs=ribs, claws=claws,
     zip=lambda *a: [ribbon(*a[:2], down(0, 1.085, .735), .011, LIGHT, .0045)],
     double=lambda *a: [button for x in (-.030, .030) for button in buttons(*a, x, 1.03, .80, of=a[2])],
-    chest_pocket=lambda *a: [badge(*a[:2], [(-1, 1), (1, 1), (1, -.7), (0, -1.1), (-1, -.7)], a[2], (.052, .985), .022, .0045)],
+    chest_pocket=lambda *a: [badge(*a[:2], POCKET, a[2], (.052, .985), .022, .0045)],
     dots=all_over('dot', 34, .0150), stars=all_over('star', 22, .025), flowers=all_over('flower', 16, .027),
     side_stripes=on_legs(lambda body, cloth, paint, s: ribbon(body, cloth, outside(np.linspace(.70, .10, 10), s), .016, paint, .0035)),
     cargo=on_legs(lambda body, cloth, paint, s: ribbon(body, cloth, outside(np.linspace(.51, .41, 3), s), .078, paint, .010)),

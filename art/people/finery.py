@@ -6,7 +6,7 @@ from dataclasses import replace
 
 import numpy as np
 import rolls
-from details import BADGES, DETAILS, LIGHT, all_over, badge, belt, patch, ribbon, ring
+from details import BADGES, DARK, DETAILS, LIGHT, POCKET, all_over, badge, belt, patch, ribbon, ring
 from glb import Paint, Part
 from meshes import onto_line
 from shapes import V, ellipsoid, settle
@@ -17,6 +17,7 @@ GOLD = Paint(.28, colour='e9b93c', tint=4, name='nocol gold')
 LAMP = Paint(.5, colour='8fe8e0', tint=4, glow='4fb8b0', name='nocol lamp')
 BADGES['spoon'] = [(-.12, -1.5), (.12, -1.5), (.10, -.45), (.34, -.18), (.42, .14), (.30, .42), (0, .55), (-.30, .42), (-.42, .14), (-.34, -.18), (-.10, -.45)]
 BADGES['scale'] = [(0, 1), (.8, -.6), (-.8, -.6)]
+LEANING = [[(side * .14, y + .012 * k, .034 + .012 * k) for k in range(4)] for side in (-1, 1) for y in (-.055, -.030, -.005)]  # on the outside of shoes
 turn = lambda n: np.arange(n) * 2 * np.pi / n
 
 
@@ -98,6 +99,11 @@ def gold_cuffs(body, cloth, paint):
     return [edging(body, path, .0065, GOLD, False, sides=3) for path in round_wrists(cloth, .295)]
 
 
+def gold_neck(body, cloth, paint):
+    """Round the wide neck of a top without sleeves."""
+    return laid(body, cloth, [round_neck(cloth, .074, .096)], .0070, GOLD, sides=3)
+
+
 def cords(body, cloth, paint):
     """Gold across the chest, from button to button."""
     made = []
@@ -158,6 +164,59 @@ def light_seams(body, cloth, paint):
     return laid(body, cloth, [round_neck(cloth), *round_wrists(cloth, .318)], .0085, LAMP) + laid(body, cloth, [front], .0075, LAMP, closed=False)
 
 
+def gold_buttons(body, cloth, paint):
+    """Two rows of them, down to the belt."""
+    return [studs(body, cloth, .032, 1.035, .800, 4)]
+
+
+def knobs(places, size=.0095):
+    """Gold beads at these places on both sides."""
+    def detail(body, cloth, paint):
+        at = settle(cloth, np.array([(side * x, y, z) for side in (-1, 1) for x, y, z in places], np.float32), 10)
+        return [bound(part, body) for part in rolls.beads(at, size, [GOLD], 6)]
+    return detail
+
+
+def nine_pockets(body, cloth, paint):
+    """Each with a gold button."""
+    places = [(x, z) for z in (1.005, .920, .835) for x in (-.056, 0, .056)]
+    sewn = [badge(body, cloth, POCKET, paint, at, .022, .005) for at in places]
+    return [as_one(sewn), as_one([badge(body, cloth, ring(6), GOLD, (x, z + .012), .0065, .0085) for x, z in places])]
+
+
+def long_pocket(body, cloth, paint):
+    """From the collar to the belt, with a gold seam."""
+    x, high, low = .050, 1.035, .790
+    seam = [(x - .029, -.14, z) for z in np.linspace(high, low, 7)] + [(x + .029, -.14, z) for z in np.linspace(low, high, 7)]
+    flap = badge(body, cloth, [(-1, .55), (1, .55), (1, -.45), (0, -.75), (-1, -.45)], GOLD, (x, high - .008), .030, .010)
+    return [ribbon(body, cloth, [(x, -.14, z) for z in np.linspace(high, low, 9)], .052, paint, .005), *laid(body, cloth, [seam], .0065, GOLD, closed=False, sides=3), flap]
+
+
+def tie_pin(body, cloth, paint):
+    return [badge(body, cloth, [(-1, .22), (1, .22), (1, -.22), (-1, -.22)], GOLD, (0, 1.000), .024, .012)]
+
+
+def creases(body, cloth, paint):
+    """A gold line down the front of each leg."""
+    return laid(body, cloth, [[(side * .074, -.14, z) for z in np.linspace(.69, .10, 10)] for side in (-1, 1)], .0050, GOLD, closed=False, sides=3)
+
+
+def hedge(body, cloth, paint):
+    """Flowers that stayed on the legs."""
+    places = (.062, .62, .017), (.092, .52, .022), (.058, .44, .018), (.086, .29, .023), (.064, .20, .018), (.090, .13, .019)
+    flowers = [badge(body, cloth, BADGES['flower'], LIGHT, (side * x, z - .03 * (side > 0)), size, .006) for side in (-1, 1) for x, z, size in places]
+    return [as_one(flowers), as_one([badge(body, cloth, ring(5), GOLD, (side * x, z - .03 * (side > 0)), size * .36, .009) for side in (-1, 1) for x, z, size in places])]
+
+
+def frog_eyes(body, cloth, paint):
+    """Two on each foot, where a rabbit has its ears."""
+    parts = []
+    for side in (-1, 1):
+        eyes = np.array([(side * x, -.070, .082) for x in (.058, .100)])
+        parts += rolls.beads(eyes, .020, [LIGHT], 7) + rolls.beads(eyes - (0, .013, -.006), .011, [DARK], 6)
+    return [bound(part, body) for part in parts]
+
+
 def cowl(body, cloth, paint):
     """A thick collar, rolled over."""
     return [edging(body, round_neck(cloth, .060, .066), .024, paint, False)]
@@ -165,8 +224,12 @@ def cowl(body, cloth, paint):
 
 def swift(body, cloth, paint):
     """Three gold lines on the outside of each shoe, leaning forwards."""
-    paths = [[(side * .14, y + .012 * k, .034 + .012 * k) for k in range(4)] for side in (-1, 1) for y in (-.055, -.030, -.005)]
-    return laid(body, cloth, paths, .0050, GOLD, closed=False, sides=3)
+    return laid(body, cloth, LEANING, .0050, GOLD, closed=False, sides=3)
+
+
+def racing(body, cloth, paint):
+    """The same lines in the second colour."""
+    return laid(body, cloth, LEANING, .0065, paint, closed=False, sides=3)
 
 
 def wings(body, cloth, paint):
@@ -212,12 +275,34 @@ def gold_ankles(body, cloth, paint):
     return laid(body, cloth, ANKLES, .0075, GOLD) + buckles
 
 
-# Rings that lie on the cloth: where, how thick, and of what. None: fur of the second colour.
+# Rings that lie on the cloth: where, how thick, and of what.
 ANKLES, SOLES = both(.074, .010, .105, .05, .05), both(.077, -.030, .020, .06, .10, 18)
 RINGS = dict(
-    fur_hem=([loop(0, 0, .708, .15, .12, 20)], .018, None), fur_tops=(both(.074, .012, .196, .06, .06), .022, None), gold_knees=(both(.070, 0, .405, .07, .07), .0085, GOLD),
+    gold_hems=(both(.074, .008, .125, .066, .066, 16), .0115, GOLD), short_gold_hems=(both(.074, 0, .430, .068, .068, 16), .0085, GOLD), saturn=(both(.074, .012, .165, .06, .06), .0150, GOLD),
+    gold_hoops=([path for z in (.16, .28, .40) for path in both(.074, .006, z, .066, .066, 16)], .0105, GOLD),
+    fur_hem=([loop(0, 0, .708, .15, .12, 20)], .018, None), fur_tops=(both(.074, .012, .196, .06, .06), .022, None), gold_knees=(both(.070, 0, .405, .066, .066), .0085, GOLD),
     gold_soles=(SOLES, .0055, GOLD), light_soles=(SOLES, .0075, LAMP), light_ankles=(ANKLES, .0075, LAMP))
-DETAILS.update({name: lambda body, cloth, paint, paths=paths, thick=thick, of=of: laid(body, cloth, paths, thick, of or fur(paint), not of) for name, (paths, thick, of) in RINGS.items()})
+
+
+def on_own_legs(parts):
+    """A ring that reaches over the middle would be pulled along by the other leg."""
+    for part in parts:
+        side = np.sign(part.points[:, 0].mean())
+        part.points[:, 0] = side * np.maximum(side * part.points[:, 0], .003)
+    return parts
+
+
+def rings(paths, thick, of):
+    """of: the paint; none: fur of the second colour."""
+    def detail(body, cloth, paint):
+        parts = laid(body, cloth, paths, thick, of or fur(paint), not of)
+        return on_own_legs(parts) if len(paths) > 1 else parts
+    return detail
+
+
+DETAILS.update({name: rings(*how) for name, how in RINGS.items()})
 DETAILS.update(
-    galloon=down_legs(.10, GOLD), short_galloon=down_legs(.43, GOLD), light_stripes=down_legs(.08, LAMP, .024),
-    **{f.__name__: f for f in (fur_collar, fur_cuffs, gold_front, gold_cuffs, gold_belt, gold_bars, gold_ankles, blossoms, light_seams, cords, epaulettes, jabot, medal, spoon, sequins, cowl, swift, wings)})
+    leg_knobs=knobs([(.17, -.09, .475), (.17, -.09, .435)]), short_knobs=knobs([(.135, -.10, .500), (.135, -.10, .470)], .0110),
+    galloon=down_legs(.10, GOLD), short_galloon=down_legs(.43, GOLD), light_stripes=down_legs(.08, LAMP, .024), racing_stripes=lambda body, cloth, paint: down_legs(.14, paint)(body, cloth, paint),
+    **{f.__name__: f for f in (fur_collar, fur_cuffs, gold_front, gold_cuffs, gold_belt, gold_bars, gold_ankles, blossoms, light_seams, cords, epaulettes, jabot, medal, spoon, sequins, cowl, swift, wings,
+                                 gold_neck, gold_buttons, nine_pockets, long_pocket, tie_pin, creases, hedge, frog_eyes, racing)})

@@ -96,11 +96,16 @@ def strand_of(p, points, radii):
     return join(.05, *[limb(p, a, b, ra, rb) for a, b, ra, rb in zip(points, points[1:], radii, radii[1:])])
 
 
-def chef(p):
+def chef(p, taller=0.):
     line = sits(1.510, 1.445)
     folds = .010 * np.sin(np.arctan2(p[..., 0], p[..., 1] - .02) * 9)
-    puff = join(.04, ellipsoid(p, (0, .03, 1.715), (.215, .205, .085)) + folds, post(p, 1.50, 1.68, .192, .186))
+    puff = join(.04, ellipsoid(p, (0, .03, 1.715 + taller), (.215, .205, .085)) + folds, post(p, 1.50, 1.68 + taller, .192, .186))
     return [(cut(.01, puff, line(p)), 1, 520), (post(p, 1.490, 1.560, .201, .196), 2, 240)]
+
+
+def tall_chef(p):
+    """Higher than that of other cooks."""
+    return chef(p, .085)
 
 
 def cat(p):
@@ -119,7 +124,7 @@ def helmet(p):
     return [(shell, 1, 420), (stripe, 2, 220)]
 
 
-HATS = {f.__name__: f for f in (beanie, beret, cap, sunhat, cowboy, tophat, crown, wizard, chef, cat, helmet)}
+HATS = {f.__name__: f for f in (beanie, beret, cap, sunhat, cowboy, tophat, crown, wizard, chef, tall_chef, cat, helmet)}
 
 
 def hat(body, kind, colour, trim, rough=.75):

@@ -2,7 +2,7 @@
 import face
 import numpy as np
 from body import LOWER
-from details import BADGES
+from details import BADGES, GOLD
 from glb import Paint, Part
 from hats import on_head
 from tailor import outwards, tube
@@ -32,26 +32,32 @@ FRAMES = dict(
     visor=lambda t: oval(t, .35, (.074, .030)))
 
 
-def glasses(body, colour, frame='round', glass=None, wire=.0042, gems=None):
-    """glass: the colour of what one can't look through; gems: of stones at the outer corners."""
+def glasses(body, colour, frame='round', glass=None, wire=.0042, gems=None, gilt=False):
+    """glass: the colour of what one can't look through; gems: of stones at the outer corners. gilt: temples, bridge and the upper half of the rims are of gold."""
     around = FRAMES[frame](np.linspace(0, 2 * np.pi, 20, endpoint=False))
-    made, panes, stones = [], [], []
+    corners = ((0, .0080), (2, .0115), (4, .0080)) if frame == 'star' else ((1, .0085), (3, .0120), (5, .0085))
+    made, panes, stones, gold = [], [], [], []
     for side in (-1, 1):
         x, z = side * (EYE[0] + around[:, 0]), EYE[1] + around[:, 1]
         y = face.drop(body.skull, np.array([[side * EYE[0], EYE[1]]]), np.array([.012]))[0][0, 1]
         rim = np.stack([x, y + np.abs(x) * .35 - .030, z], 1)
         made.append(tube(rim, wire, closed=True))
-        made.append(tube(np.array([(side * .127, y + .018, 1.385), (side * .178, -.06, 1.385), (side * .192, .02, 1.385)]), wire * .95))
+        (gold if gilt else made).append(tube(np.array([(side * .127, y + .018, 1.385), (side * .178, -.06, 1.385), (side * .192, .02, 1.385)]), wire * .95))
         if gems:
-            stones += [ball(rim[k] - (0, .004, 0), r) for k, r in ((1, .0085), (3, .0120), (5, .0085))]
+            stones += [ball(rim[k] - (0, .004, 0), r) for k, r in corners]
+        if gilt:
+            gold += [ball(rim[k] - (0, .003, 0), r * .80) for k, r in corners[1:2]]
+            if len(rim) == 20:  # the upper half, from corner to corner
+                gold.append(tube(rim[1:10] - (0, .003, 0), wire * 1.25))
         if glass:
             n, i = len(rim), np.arange(len(rim))
             f = np.stack([0 * i + n, (i + 1) % n, i], 1)
             is_mirrored = np.cross(rim, np.roll(rim, -1, 0)).sum(0)[1] > 0
             panes.append((np.concatenate([rim, [rim.mean(0)]]), f if is_mirrored else f[:, ::-1]))
     y = made[0][0][:, 1].min()
-    made.append(tube(np.array([(-.024, y, 1.374), (0, y - .004, 1.380), (.024, y, 1.374)]), wire * .9))
-    return solids(made, Paint(.3, tint=1, colour=colour, name='frame')) + solids(panes, Paint(.12, tint=2, colour=glass, name='glass')) + solids(stones, Paint(.1, tint=2, colour=gems, name='gem'))
+    (gold if gilt else made).append(tube(np.array([(-.024, y, 1.374), (0, y - .004, 1.380), (.024, y, 1.374)]), wire * .9))
+    stone = Paint(.1, tint=4, colour=gems, name='nocol gem') if glass else Paint(.1, tint=2, colour=gems, name='gem')  # in the colour of the glass, they would look like gaps in the rim
+    return solids(made, Paint(.3, tint=1, colour=colour, name='frame')) + solids(panes, Paint(.12, tint=2, colour=glass, name='glass')) + solids(stones, stone) + solids(gold, GOLD)
 
 
 def ball(at, r, tall=1.):
@@ -86,7 +92,7 @@ JEWELS = dict(
     drops=on_ears(lambda at, side: [ball(at, .0065), ball(at - (0, 0, .034), .0115, 1.8)]),
     stars=on_ears(lambda at, side: [ball(at, .0055), flat(at - (-side * .004, 0, .030), side, 'star', .022)]),
     nose=lambda: [hoop(np.array((.0155, -.186, 1.322)), .0085, .0026)],
-    brow=lambda: [ball(np.array((.104, -.148, 1.462)), .0056), ball(np.array((.108, -.146, 1.437)), .0056)])
+    brow=lambda: [ball(np.array((.104, -.148, 1.462)), .0072), ball(np.array((.108, -.146, 1.437)), .0072)])
 
 
 def jewel(body, kind, colour):

@@ -40,6 +40,18 @@ BOTH = {
     'torso/chef': dict(make='top', colour=WHITE, trim='3b3350', cut=dict(sleeve=.325, loose=.016, neck=.062, hem=.69), on='double'),
     'torso/flowers': dict(make='top', colour='2f8f9c', trim='ffd9a0', cut=dict(sleeve=.13, loose=.018, flare=.008), on='flowers'),
 
+    'torso/corded_hood': dict(make='top', colour='c69c6d', trim='2b3f78', cut=HOODIE, on='pocket gold_front gold_cuffs'),
+    'torso/bear_hood': dict(make='top', triangles=380, colour='6b3b78', trim='a3243a', cut=HOODIE, on='pocket strings fur_cuffs fur_hem'),
+    'torso/silk_shirt': dict(make='top', colour='b5482a', trim='b79be8', rough=.35, cut=dict(sleeve=.325, loose=.012, neck=.064), on='gold_buttons gold_cuffs'),
+    'torso/silk_tie': dict(make='top', colour='ece6ee', trim='6b3b78', rough=.35, cut=dict(sleeve=.325, loose=.012, neck=.062), on='tie tie_pin gold_cuffs'),
+    'torso/nine_pockets': dict(make='top', colour='f3d9c0', trim=WHITE, cut=dict(sleeve=.325, loose=.012, neck=.064), on='nine_pockets gold_cuffs'),
+    'torso/encore': dict(make='top', colour='a3243a', trim='1f6b52', rough=.3, cut=dict(sleeve=0, neck=.072, deep=.094), on='gold_neck sequins'),
+    'torso/pirate': dict(make='top', colour=GOLD, trim='1c5fb8', rough=.4, cut=dict(sleeve=.325, loose=.014, neck=.072, deep=.100, puff=.024), on='sash gold_cuffs'),
+    'torso/humming': dict(make='top', colour='7a4fc0', trim='0fc0b6', rough=.35, cut=dict(sleeve=.325, loose=.018), pattern='halves', on='gold_buttons gold_cuffs'),
+    'torso/gilt_stripes': dict(make='top', colour='a3243a', trim=GOLD, rough=.4, cut=LONG, pattern='stripes', on='gold_buttons gold_cuffs'),
+    'torso/leader': dict(make='top', colour='ff5d9e', trim=WHITE, cut=dict(sleeve=.325, loose=.016), pattern='wide', on='medal gold_cuffs'),
+    'torso/long_pocket': dict(make='top', colour='5c86b4', trim='3f4248', cut=dict(sleeve=.330, loose=.013, neck=.052, deep=.058), on='long_pocket gold_cuffs'),
+
     'torso/soft_hood': dict(make='top', triangles=380, colour='c69c6d', trim=CREAM, cut=HOODIE, on='fur_collar double'),
     'torso/fur_hood': dict(make='top', triangles=380, colour='5a3f9c', trim=WHITE, rough=.45, cut=HOODIE, on='pocket fur_collar fur_cuffs fur_hem gold_front'),
     'torso/cowl': dict(make='top', triangles=380, colour='fff1dc', trim='5b37a6', cut=dict(sleeve=.325, loose=.016, neck=.060, deep=.066, puff=.014), pattern='stripes', on='cowl gold_cuffs'),
@@ -72,15 +84,25 @@ BOTH = {
     'legs/patched': dict(make='trousers', colour='5c86b4', trim='e8697f', cut=dict(wide=.010), on='knees'),
     'legs/leggings': dict(make='trousers', colour='2a2836', trim='b79be8', cut=dict(loose=.007, wide=-.010, hem=.110)),
 
+    'legs/racing': dict(make='trousers', colour='6fc9bd', trim='ff5d9e', cut=dict(loose=.007, wide=-.010, hem=.110), on='racing_stripes'),
+    'legs/gilt_flares': dict(make='trousers', colour='c08a55', trim='e3cba4', cut=dict(wide=-.010, bell=.062, hem=.035), on='gold_hems'),
+    'legs/creased': dict(make='trousers', colour='1c5fb8', trim='2a2836', cut=dict(wide=.002), on='creases'),
+    'legs/hedge': dict(make='trousers', colour='a3243a', trim='b5482a', cut=dict(wide=.010), on='hedge'),
+    'legs/cellar': dict(make='trousers', colour='3a6ea5', trim=WHITE, cut=dict(wide=.024, knee=.008, hem=.060), on='cargo leg_knobs gold_hems'),
+    'legs/robot': dict(make='trousers', colour='a3243a', trim='f08a2c', cut=dict(wide=.010, hem=.060), on='gold_hoops'),
+    'legs/warm': dict(make='trousers', colour='f8dc86', trim='f0b27a', cut=dict(hem=.175, wide=.010), on='fur_tops'),
+    'legs/buttoned_shorts': dict(make='trousers', colour='f7f1e8', trim='8b5a44', cut=dict(hem=.40, wide=.014), stockings=.455, on='short_knobs'),
+    'legs/edged_shorts': dict(make='trousers', colour='1c5fb8', trim='6b3b78', cut=dict(hem=.40, wide=.014), stockings=.455, on='short_gold_hems short_knobs'),
+
     'legs/galloon': dict(make='trousers', colour='2b3f78', trim=GOLD, cut=dict(wide=.006, bell=.016, hem=.045), on='galloon'),
     'legs/seven_paths': dict(make='trousers', colour='6d8a45', trim='b79be8', cut=dict(wide=.004, bell=.034, hem=.045), on='knees galloon'),
     'legs/tomorrow': dict(make='trousers', colour='fbb3c2', trim='ffc53d', cut=dict(wide=-.004, bell=.070, hem=.035), on='light_stripes'),
-    'legs/gilt_shorts': dict(make='trousers', colour='2a2836', trim='c69c6d', cut=dict(hem=.42, wide=.020), stockings=.468, on='short_galloon gold_knees'),
+    'legs/gilt_shorts': dict(make='trousers', colour='2a2836', trim='c69c6d', cut=dict(hem=.42, wide=.020), stockings=.468, on='short_galloon short_gold_hems'),
     'legs/breeches': dict(make='trousers', colour='8e1f33', trim=WHITE, cut=dict(wide=-.010, puff=.030), stockings=.405, on='gold_knees'),
 
     'dress/dungarees': dict(make='dress', colour='4b7ba6', trim='f2ab27', shirt=True, top=dict(sleeve=.12), trousers=dict(cut=dict(wide=.006, hem=.09)), on='bib'),
     'dress/boiler_suit': dict(make='dress', colour='e0762f', trim='3a4470', top=dict(sleeve=.325, loose=.018), trousers=dict(cut=dict(wide=.012)), on='zip belt chest_pocket'),
-    'dress/dinosaur': dict(make='dress', colour='5fae5a', trim='ffc53d', top=dict(sleeve=.325, loose=.024, hood=True, neck=.072), pattern='front', trousers=dict(cut=dict(wide=.016, loose=.018)), on='spines'),
+    'dress/dinosaur': dict(make='dress', colour='5fae5a', trim='ffc53d', top=dict(sleeve=.325, loose=.024, hood=True, neck=.072), pattern='front', trousers=dict(cut=dict(wide=.016, loose=.018), on='claws'), on='spines ribs'),
     'dress/space_suit': dict(make='dress', colour='eceaf2', trim='f08a2c', rough=.4, top=dict(sleeve=.330, loose=.026, neck=.064), pattern='yoke', trousers=dict(cut=dict(wide=.014, loose=.018)), on='belt star'),
     'dress/karate': dict(make='dress', colour=WHITE, trim='3b3350', top=dict(sleeve=.27, loose=.020, neck=.070, deep=.110), trousers=dict(cut=dict(wide=.016, hem=.13)), on='sash'),
     'dress/uniform': dict(make='dress', colour=WHITE, trim='2b3f78', rough=.5, top=dict(sleeve=.325, loose=.018, neck=.060, deep=.066), trousers=dict(cut=dict(wide=-.002), on='galloon'), on='cords epaulettes gold_cuffs gold_belt'),
@@ -94,6 +116,14 @@ BOTH = {
     'shoes/rabbits': dict(make='shoes', colour='f6c3d0', trim='fff4f6', cut=dict(high=.072, ears=True), rough=.9),
     'shoes/sandals': dict(make='sandals', colour='a8623f', trim='d8b98c'),
     'shoes/western': dict(make='shoes', colour='b5482a', trim='4a2c22', cut=dict(high=.235, shaft=.015), toe=True, rough=.35),
+
+    'shoes/runners': dict(make='shoes', colour='f08a2c', trim='d9483f', cut=dict(high=.100, thick=.011), sole=.036, on='racing'),
+    'shoes/buckled_boots': dict(make='shoes', colour='2a2836', trim='c69c6d', cut=dict(high=.20, shaft=.011), rough=.3, on='gold_ankles'),
+    'shoes/lined_boots': dict(make='shoes', colour='dfe3ea', trim='d9483f', cut=dict(high=.20, shaft=.013), rough=.3, on='fur_tops'),
+    'shoes/saturn': dict(make='shoes', colour='3fb8b0', trim='0f9b6c', cut=dict(high=.255, shaft=.018), rough=.15, on='saturn'),
+    'shoes/bassist': dict(make='shoes', colour='b5482a', trim='2f2028', cut=dict(high=.235, shaft=.015), toe=True, rough=.3, on='gold_ankles'),
+    'shoes/barred_loafers': dict(make='shoes', colour='3b3350', trim='a3243a', cut=dict(high=.066), rough=.15, on='gold_bars'),
+    'shoes/frogs': dict(make='shoes', colour='a3243a', trim='f08a2c', cut=dict(high=.072), rough=.5, on='frog_eyes'),
 
     'shoes/swift': dict(make='shoes', colour='d9483f', trim=WHITE, cut=dict(high=.100, thick=.013), sole=.036, rough=.3, on='swift gold_soles'),
     'shoes/fur_boots': dict(make='shoes', colour='8e1f33', trim=WHITE, cut=dict(high=.20, shaft=.013), rough=.25, on='fur_tops gold_ankles'),
@@ -111,8 +141,11 @@ BOTH = {
     'glasses/aviator': dict(make='glasses', colour=GOLD, frame='aviator', glass='3f4a5a'),
     'glasses/heart': dict(make='glasses', colour='e8407a', frame='heart', glass='7a2348'),
     'glasses/star': dict(make='glasses', colour='ffc53d', frame='star', glass='4a3a80'),
-    'glasses/gemmed_heart': dict(make='glasses', colour=GOLD, frame='heart', glass='7a2348', wire=.0056, gems='7a2348'),
-    'glasses/gemmed_star': dict(make='glasses', colour=GOLD, frame='star', glass='4a3a80', wire=.0056, gems='4a3a80'),
+
+    **{f'glasses/gilt_{frame}': dict(make='glasses', colour=colour, frame=frame, glass=glass, wire=.0050, gilt=True) for frame, colour, glass in (
+        ('round', '8b5a44', None), ('square', 'c3cad4', None), ('cat', 'ffc53d', None), ('aviator', '2f2028', '3f4248'), ('star', 'ff6f3c', 'ff5d9e'), ('small', WHITE, 'f8dc86'))},
+    'glasses/gemmed_heart': dict(make='glasses', colour=GOLD, frame='heart', glass='7a2348', wire=.0056, gems='a9d8ec'),
+    'glasses/gemmed_star': dict(make='glasses', colour=GOLD, frame='star', glass='4a3a80', wire=.0056, gems='a9d8ec'),
     'glasses/gemmed_square': dict(make='glasses', colour=GOLD, frame='square', wire=.0056, gems='1c5fb8'),
     'glasses/small': dict(make='glasses', colour='8b8f98', frame='small', wire=.0032),
     'glasses/mask': dict(make='mask', colour='2a2836', trim='e9b93c'),
@@ -172,6 +205,7 @@ HERS = {
 
     'legs/flounces': dict(make='skirt', colour='5b37a6', trim=GOLD, hem=.33, flare=.070, tiers=3),
     'legs/ball_skirt': dict(make='skirt', colour='a9d8ec', trim=WHITE, hem=.13, flare=.100, tiers=4),
+    'legs/court': dict(make='skirt', colour=WHITE, trim='3f4248', hem=.385, flare=.075, tiers=2),
 
     'dress/summer': dict(make='dress', colour='ffc53d', trim=WHITE, top=dict(sleeve=0, neck=.074, deep=.094), skirt=dict(hem=.43, flare=.060), on='dots'),
     'dress/evening': dict(make='dress', colour='8e1f33', trim=GOLD, rough=.35, top=dict(sleeve=0, neck=.078, deep=.105), skirt=dict(hem=.12, flare=.075)),
@@ -188,6 +222,7 @@ HERS = {
     'hat/crown': dict(make='hat', kind='crown', colour=GOLD, trim='d93a6a', rough=.25),
     'hat/wizard': dict(make='hat', kind='wizard', colour='5a3f9c', trim='ffc53d'),
     'hat/chef': dict(make='hat', kind='chef', colour=WHITE, trim='e8e4ec'),
+    'hat/tall_chef': dict(make='hat', kind='tall_chef', colour='3f4248', trim='d9483f'),
     'hat/cat_ears': dict(make='hat', kind='cat', colour='3b3350', trim='f6a8c0'),
     'hat/helmet': dict(make='hat', kind='helmet', colour='e35b43', trim=WHITE, rough=.2),
 
@@ -244,6 +279,7 @@ HIS = {
     'hat/crown': dict(make='hat', kind='crown', colour=GOLD, trim='3a8fd0', rough=.25),
     'hat/wizard': dict(make='hat', kind='wizard', colour='2b3f78', trim='ffc53d'),
     'hat/chef': dict(make='hat', kind='chef', colour=WHITE, trim='e8e4ec'),
+    'hat/tall_chef': dict(make='hat', kind='tall_chef', colour='3f4248', trim='d9483f'),
     'hat/helmet': dict(make='hat', kind='helmet', colour='3a6ea5', trim=WHITE, rough=.2),
 }
 

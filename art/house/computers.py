@@ -3,8 +3,8 @@ on the Moon. On the desk: the foot at the origin, the front looks along +z.
 """
 import numpy as np
 from catalogue import PIECES
-from forms import Look, Piece, rectangle
-from looks import CHROME, CORAL, INK, METAL, SKY, SUN, gloss, light
+from forms import Look, Piece, disc, rectangle
+from looks import CHROME, CORAL, GOLD, INK, METAL, SKY, SUN, gloss, light
 
 SHELLS = 'f4ead9', 'f3b8a4', 'a9dcd0', 'fbd37a', 'b9aaf0', '56527e', 'f7f4ff'    # of each model
 GLOWS = '7fe0a8', 'ff9a8a', '7fd8f2', 'ffd84f', 'c3adff', 'ff75a8', '9ff0ff'
@@ -19,6 +19,32 @@ def series(build):
             return p
         PIECES[f'{build.__name__}_{level}'] = make
     return build
+
+
+def cathedral(p, stone):
+    """Two towers with golden spires, and windows in all colours."""
+    arch = lambda wide, high: [(-wide, 0), (wide, 0), (wide, high * .62), (wide * .6, high * .85), (0, high), (-wide * .6, high * .85), (-wide, high * .62)]
+    p.box(stone, (.170, .225, .290), (0, .1125, -.005), .004, without='bottom')
+    p.plate(stone.dark(.75), [(-.092, 0), (.092, 0), (0, .085)], .280, (0, .225, -.010), smooth=False)
+    trim = p.part('trim')       # as a part of its own it doesn't darken the stone
+    trim.rod(GOLD, (0, .312, -.150), (0, .312, .125), .0055, around=6, caps='ab')
+    for x in (-.074, .074):
+        p.box(stone, (.056, .275, .056), (x, .1375, .128), .003, without='bottom')
+        trim.box(GOLD, (.062, .008, .062), (x, .277, .128), .002)
+        trim.lathe(GOLD, [(.032, .281), (.014, .325), (.0015, .375)], (x, 0, .128), around=8)
+        trim.ball(GOLD, .0065, (x, .376, .128), 1, 7, 4)
+        for y, tone in ((.080, GLOWS[2]), (.180, GLOWS[5])):
+            trim.sheet(light(tone, .8), arch(.012, .060), (x, y, .1566))
+    for i, tone in enumerate((GLOWS[1], GLOWS[3], GLOWS[2], GLOWS[5])):
+        for side in (-1, 1):
+            trim.sheet(light(tone, .8), arch(.018, .120), (side * .0856, .060, .068 - .058 * i), (0, side * 90, 0))
+    for i in range(8):          # the round window, and the door below it
+        a = i * np.pi / 4
+        trim.sheet(light(GLOWS[(1, 2, 5, 2)[i % 4]], .8), disc(.0085, around=8), (.0185 * np.sin(a), .178 + .0185 * np.cos(a), .1415))
+    trim.sheet(light(GLOWS[3], .8), disc(.0085, around=8), (0, .178, .1415))
+    trim.ring(GOLD, .032, .0040, (0, .178, .142), (90, 0, 0), 18, 5)
+    trim.sheet(light(GLOWS[3], .8), arch(.026, .095), (0, 0, .1415))
+    trim.strokes(GOLD, [arch(.029, .101)[1:] + arch(.029, .101)[:1]], (0, 0, .142), .006)
 
 
 @series
@@ -59,11 +85,8 @@ def pc_case(p, n, shell):
         p.lathe(INK, [(.085, .30), (.085, .312)], (0, 0, 0), around=16)
         p.ball(light('ffe9a0', 1), .040, (0, .35, 0), around=10, rings=5)
         p.lathe(Look(CORAL, .5), [(.056, .385), (.004, .425)], (0, 0, 0), around=12)
-    elif n == 5:    # a night train
-        p.box(shell, (.20, .34, .32), (0, .18, 0), .05)
-        for i in range(4):
-            p.box(light(GLOWS[i], .7), (.008, .05, .05), (.101, .27, -.10 + .066 * i), .002)
-            p.box(light(GLOWS[i], .7), (.12, .016, .008), (0, .30 - .035 * i, .161), 0)
+    elif n == 5:
+        cathedral(p, shell)
     else:           # a piece of the Moon
         p.ball(shell, .135, (0, .14, 0), around=18, rings=10)
         for x, y, r in ((-.05, .19, .030), (.055, .13, .022), (.01, .08, .016)):

@@ -250,7 +250,17 @@ def tofu(p, n):
             p.box(Look('7a4f30', .55), (.006, .034, .002), place(.056 + .010 * i, -.030, deep / 2), 0, (LEAN, 0, 0))
         p.box(gloss('b5573f', .6), (.034, .040, .026), place(.062, .064), .003, (LEAN, 0, 0))
         p.box(gloss('8e3f30', .6), (.042, .010, .034), place(.062, .086), .003, (LEAN, 0, 0))
-        for x, up, r in ((.056, .100, .012), (.040, .112, .015), (.018, .118, .018)):
+        trim = p.part('trim')       # as a part of its own it doesn't darken the wood
+        for up in (-.0515, .0515):
+            trim.box(GOLD, (.197, .008, deep + .006), place(0, up), .002, (LEAN, 0, 0))
+        for x in (-.0965, .0965):
+            trim.box(GOLD, (.008, .108, deep + .005), place(x, 0), .002, (LEAN, 0, 0))
+        trim.box(GOLD, (.046, .006, .038), place(.062, .0935), .002, (LEAN, 0, 0))
+        for x in (-.0965, .0965):
+            for up in (-.0515, .0515):
+                trim.ball(gloss(CORAL, .12), .0062, place(x, up, .0165), 1, 7, 4)
+        trim.ball(light('ff9a5a', 1), .0130, place(.062, .0960), .5, 8, 4)      # it glows in there
+        for x, up, r in ((.056, .108, .012), (.040, .120, .015), (.018, .126, .018)):
             p.ball(Look('f3efe8', .9, even=True), r, place(x, up), .9, 9, 5)
 
 

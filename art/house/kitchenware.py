@@ -169,13 +169,19 @@ def sifon(p):
 
 @piece
 def jeringuillas(p):
-    """Three syringes with three sauces."""
-    for i, tone in enumerate((CORAL, LEAF, SUN)):
-        x = -.032 + .032 * i
-        p.rod(gloss(tone, .15), (x, -.06, 0), (x, .045, 0), .011, around=8)
-        p.rod(CHROME, (x, -.11, 0), (x, -.06, 0), .002, .005, around=5)
-        p.rod(WHITE, (x, .045, 0), (x, .09, 0), .005, around=6)
-        p.rod(WHITE, (x, .088, 0), (x, .093, 0), .014, around=8)
+    """Three golden syringes with three sauces; the one in the middle ends in a very small ladle."""
+    for i, tone in enumerate((CORAL, LEAF, VIOLET)):
+        x = -.036 + .036 * i
+        p.rod(gloss(tone, .12), (x, -.055, 0), (x, .040, 0), .0115, around=10)
+        for y, out in ((-.058, .0140), (-.008, .0128), (.042, .0140)):
+            p.rod(GOLD, (x, y - .004, 0), (x, y + .004, 0), out, around=10, caps='ab')
+        p.rod(GOLD, (x, -.105, 0), (x, -.062, 0), .0022, .0060, around=6)
+        p.rod(GOLD, (x, .046, 0), (x, .086, 0), .0045, around=6)
+        p.ring(GOLD, .0115, .0030, (x, .098, 0), (90, 0, 0), 14, 5)
+        p.ball(gloss(tone, .12), .0070, (x, .098, 0), 1, 8, 5)
+    p.rod(GOLD, (-.036, -.008, 0), (.036, -.008, 0), .0040, around=6)
+    p.lathe(GOLD, [(.0005, -.0130), (.0115, -.0090), (.0155, .0020), (.0155, .0020), (.0135, .0020), (.0100, -.0070), (0, -.0100)], (0, -.112, .010), around=12)
+    p.ball(gloss('ffd9e4', .1), .0070, (0, -.112, .010), 1, 8, 5)
 
 
 # ---- what is in the other hand, or before the cook

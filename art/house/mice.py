@@ -102,11 +102,11 @@ def two(p):
 def no_cheese(p):
     """Mouse, No Cheese."""
     rind, inside = shiny('f6bf45'), soft('ffdf86')
-    mat(p, soft('7db8ea'))
+    mat(p, soft('7db8ea'), trim=GOLD)
     for i in range(5):
         for j in range(4):
             if (i + j) % 2 == 0:
-                lying(p, soft('fff6ea'), rectangle(.034, .03625), ((i - 2) * .034, (j - 1.5) * .03625))
+                lying(p, soft('fff6ea'), rectangle(.0315, .0335), ((i - 2) * .0315, (j - 1.5) * .0335))
     wedge = np.array([(-.038, .026), (.038, .026), (.013, -.052), (-.013, -.052)]) * (1, -1)
     for tone, low, high, size in ((rind, 0, .004, 1), (inside, .004, .038, .97), (rind, .038, .042, 1)):
         p.plate(tone, wedge * size, high - low, AT + (0, (low + high) / 2, 0), (-90, 0, 0), smooth=False, back=False)
@@ -115,6 +115,9 @@ def no_cheese(p):
         p.ball(hole, r, AT + (x, y, .0255), 1, 8, 4, deep=.25)
     for x, z, r in ((-.012, -.012, .0065), (.010, -.030, .0050), (.014, .008, .0045)):
         p.ball(hole, r, AT + (x, .0420, z), .22, 10, 4)
+    knife = np.array((.062, .0085, .020))       # a golden knife lies beside the cheese
+    p.rod(GOLD, knife, knife + (0, 0, .034), .0038, around=8, caps='ab')
+    p.plate(shiny('d3d9ec'), [(-.0045, 0), (.0045, 0), (.0065, .036), (.0020, .046), (-.0045, .038)], .0020, knife, (-90, 0, 0), smooth=False)
     face(p, AT + (0, .002, -.004), .029, rind)
     tail(p, AT, .029, soft('ff9fb6'), [(0, .30, -1.7), (.3, .12, -2.1), (.9, .08, -2.3), (1.3, .08, -2.8)])
 

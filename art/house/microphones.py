@@ -53,11 +53,11 @@ def polite(p):
         p.plate(soft(TEAL), [(0, 0), (side * .022, .011), (side * .022, -.011)], .008, (0, .123, .027), edge=0, smooth=False)
         p.ball(soft('ff9d8a'), .0045, (side * .0185, .1525, .0235), .7, 8, 4, deep=.5)
     p.box(soft('2d7468'), (.009, .011, .011), (0, .123, .027), .002)
-    hat, tilt = np.array((.022, .203, 0)), (0, 0, -24)
-    p.lathe(INK, [(0, 0), (.030, 0), (.030, .004), (.020, .005), (.020, .005), (.019, .020), (.0215, .040), (.0215, .040), (0, .041)], hat, tilt, 18)
-    p.lathe(soft(CORAL), [(.0206, .006), (.0200, .015)], hat, tilt, 18)
+    hat, tilt = np.array((.022, .203, 0)), (0, 0, -24)      # of straw, because it is a cheap one
+    p.lathe(soft('ecd092'), [(0, 0), (.030, 0), (.030, .003), (.020, .004), (.020, .004), (.0195, .016), (.0195, .016), (0, .017)], hat, tilt, 18)
+    p.lathe(soft(CORAL), [(.0206, .005), (.0202, .011)], hat, tilt, 18)
     sweep(p, INK, [(.024, .128, 0), (.046, .140, .002), (.055, .165, .004), (.048, .186, .006)], .0036, 7)
-    p.ball(shiny('fffaf2'), .0075, (.047, .191, .007), around=10, rings=6)
+    p.ball(face, .0070, (.047, .191, .007), around=10, rings=6)
 
 
 def on_a_stick(p):
@@ -75,14 +75,23 @@ def on_a_stick(p):
 
 
 def in_a_sweater(p):
-    """Ear in a Sweater."""
-    foot(p, soft(TEAL), .040)
-    p.rod(shiny('a9a3b8'), (0, .014, 0), (0, .075, 0), .006, around=8, caps='')
+    """Ear in a Sweater, with what it was knitted of."""
+    foot(p, soft(TEAL), .052)
+    p.ring(GOLD, .0500, .0028, (0, .008, 0), around=18, sides=4)
+    p.rod(GOLD, (0, .014, 0), (0, .075, 0), .006, around=8, caps='')
+    wool = np.array((.030, .027, .026))
+    p.ball(soft('c5543f'), .0155, wool, around=10, rings=5)
+    for turn in ((20, 0, 40), (80, 0, -30)):
+        p.ring(soft('e58a72'), .0150, .0020, wool, turn, 12, 3)
+    for tip, low in (((.058, .064, .030), (.020, .018, .022)), ((.018, .070, .040), (.036, .020, .020))):       # golden needles
+        p.rod(GOLD, low, tip, .0020, around=5, caps='')
+        p.ball(GOLD, .0046, tip, around=6, rings=4)
     ear(p, (0, .176, 0), .080, soft('f6bfa2'), soft('dd8f7a'))
-    wool = ('f6bf45', 'f6bf45', 'c5543f', 'f6bf45', 'fff3df', '2d7468', 'fff3df', 'f6bf45', 'c5543f', 'f6bf45', 'f6bf45')
+    stripes = ('f6bf45', 'f6bf45', 'c5543f', 'f6bf45', 'fff3df', '2d7468', 'fff3df', 'f6bf45', 'c5543f', 'f6bf45', 'f6bf45')
     body = [(.030, .066), (.034, .068), (.035, .074), (.034, .080), (.034, .086), (.0335, .091), (.033, .097), (.032, .102), (.031, .108), (.028, .114), (.022, .121), (.015, .126)]
-    p.lathe(soft('ffffff'), body, (0, 0, 0), around=16, squash=.72, stripes=wool)
+    p.lathe(soft('ffffff'), body, (0, 0, 0), around=16, squash=.72, stripes=stripes)
     p.lathe(soft('c5543f'), [(.030, .066), (.006, .067)][::-1], (0, 0, 0), (0, 0, 0), 16, .72)
+    p.ring(GOLD, .0105, .0024, (-.010, .136, .020), (90, 0, 0), 12, 4)       # its earring
     for y, out in ((.126, .0180), (.132, .0188), (.138, .0182)):       # the collar, in folds
         p.ring(soft('f6bf45'), out - .003, .0044, (0, y, 0), around=14, sides=5)
     for side in (-1, 1):

@@ -3,7 +3,7 @@ import numpy as np
 from catalogue import named
 from faces import EYE, arch, bow_tie, bowler, brows, cheeks, closed_eyes, exclamation, eyes, glasses, line, moustache, smile
 from forms import Look, curve, disc, rectangle
-from looks import CORAL, CREAM, DARK_WOOD, GOLD, INK, PINK, SKY, SUN, gloss
+from looks import CORAL, CREAM, DARK_WOOD, GOLD, INK, PINK, SKY, SUN, gloss, light
 
 
 def mirrored(half):
@@ -72,16 +72,21 @@ def strung(p, outline, shell, neck, size=1., deep=.075, drawn=pickups, necks=(0,
 # ---- guitars
 
 def loudspeaker(body, size, front):
-    """The front of Loud Plank: boards, nails and a loudspeaker."""
+    """The front of Loud Plank: boards, golden nails and edges, and a loudspeaker that glows."""
     for x in (-.045, .050):
-        body.box(Look('b97f4c', .3, grain=.3), (.004, .33, .004), (x, -.01, front), 0, without='back')
+        body.box(Look('b5503f', .3, grain=.2), (.004, .33, .004), (x, -.01, front), 0, without='back')
     for x in (-.105, .105):
         for y in (-.165, .135):
-            body.ball(gloss('d5d6e0'), .008, (x, y, front), 1, 6, 4, deep=.6)
+            body.ball(GOLD, .0115, (x, y, front), 1, 8, 4, deep=.6)
     body.lathe(gloss(CORAL), [(.070, 0), (.068, .014), (.056, .014), (.022, .004), (.022, .004), (.014, .016), (0, .018)], (.058, -.055, front - .002), (90, 0, 0), 18,
                stripes=[gloss(CORAL), gloss(CORAL), gloss(INK.colour), gloss(INK.colour), gloss(SUN), gloss(SUN)])
+    body.ring(GOLD, .0715, .0055, (.058, -.055, front + .008), (90, 0, 0), 20, 5)
     for y in (.035, .065):
-        body.box(INK, (.085, .014, .008), (0, y, front), .002, without='back')
+        body.box(GOLD, (.093, .019, .007), (0, y, front), .002, without='back')
+        body.box(INK, (.085, .012, .009), (0, y, front), .002, without='back')
+    for i, tone in enumerate(('ff9a5a', 'ffd45e', 'ff9a5a')):       # three valves
+        body.ball(light(tone), .0085, (-.085, -.115 + .030 * i, front), 1.2, 8, 4, deep=.9)
+        body.ring(GOLD, .0090, .0025, (-.085, -.115 + .030 * i, front), (90, 0, 0), 10, 4)
 
 
 def folds(body, size, front):
@@ -126,8 +131,8 @@ def thoughts(body, top, front):
 
 named('ukelele')(lambda p: strung(p, GUITAR, Look('f3b04e', .3, grain=.3), .20, .62, drawn=sound_hole, strings=2, pegs=2))
 named('guitaracoustic1')(lambda p: strung(p, GUITAR, Look('ec9c3f', .3, grain=.3), .38, 1, drawn=sound_hole))
-named('guitarelectric1')(lambda p: strung(p, PLANK, Look('d99a5c', .3, grain=.3), .42, .95, .042, drawn=loudspeaker, smooth=False))
-named('guitargibsonflying')(lambda p: strung(p, PAPER_PLANE, gloss('fbf6ea'), .40, 1, .042, drawn=folds, smooth=False, knob=gloss(CORAL)))
+named('guitarelectric1')(lambda p: strung(p, PLANK, Look('e2705a', .2, grain=.2), .42, .95, .042, drawn=loudspeaker, smooth=False, knob=GOLD))
+named('guitargibsonflying')(lambda p: strung(p, PAPER_PLANE, gloss('fbf6ea'), .40, 1, .042, drawn=folds, smooth=False, stand=GOLD, knob=GOLD, rim=GOLD))
 named('guitardoubleneck')(lambda p: strung(p, HORNED, gloss('ffb84f'), .40, 1.12, .042, drawn=two_minds, necks=(-.045, .045), strings=2, stand=GOLD, knob=GOLD, rim=GOLD, head=thoughts))
 
 

@@ -69,12 +69,12 @@ def blinking(p):
 def sheriff(p):
     """Honest Eye."""
     star = [((.050 if i % 2 == 0 else .027) * np.sin(i * np.pi / 5), (.050 if i % 2 == 0 else .027) * np.cos(i * np.pi / 5)) for i in range(10)]
-    brass, worn = soft('e0a93e'), soft('f3c765')
-    p.plate(brass, star, .013, (0, .054, 0), edge=.003)
+    tin, worn = soft('aab0c8'), soft('cfd4e4')
+    p.plate(tin, star, .013, (0, .054, 0), edge=.003)
     p.plate(worn, np.array(star) * .74, .003, (0, .054, .0070), edge=.001, back=False)
     for x, y in star[::2]:
-        p.ball(brass, .0068, (x, .054 + y, 0), around=8, rings=5)
-    p.ring(brass, .0225, .0030, (0, .054, .008), (90, 0, 0), 18, 6)
+        p.ball(tin, .0068, (x, .054 + y, 0), around=8, rings=5)
+    p.ring(GOLD, .0225, .0030, (0, .054, .008), (90, 0, 0), 18, 6)
     eye(p, (0, .054, .006), .021, '4f9be0')
 
 
@@ -112,8 +112,17 @@ def made_up(p):
 
 
 def owl(p):
-    """Eye of the Owl, which turns its `head`."""
+    """Eye of the Owl, which turns its `head`. It sits on a golden branch and wears a medal and a crown."""
     down, grey = soft('fbf7ff'), soft('cfc6e6')
+    perch = p.part('perch')     # as a part of its own it doesn't darken the owl
+    perch.rod(GOLD, (-.050, .0035, .014), (.050, .0035, .014), .0045, around=8, caps='ab')
+    for side in (-1, 1):
+        perch.ball(GOLD, .0075, (side * .052, .0035, .014), around=7, rings=4)
+        for x, y in ((.044, .013), (.055, .012)):
+            perch.ball(GOLD, .0058, (side * x, y, .014), 1.5, 6, 3, (0, 0, side * -30), .45)
+    sweep(perch, GOLD, [(.0255 * np.sin(a), .054 - .019 * np.cos(a), .004 + .0265 * np.cos(a)) for a in np.linspace(-1.5, 1.5, 9)], .0016, 3)
+    perch.ball(GOLD, .0068, (0, .032, .0325), 1, 8, 4, deep=.5)
+    perch.ball(shiny('e2504c'), .0036, (0, .032, .0362), around=7, rings=4)
     p.ball(down, .030, (0, .032, -.002), 1.05, 14, 7)
     for side in (-1, 1):
         p.ball(grey, .016, (side * .026, .034, -.004), 1.7, 10, 7, (0, 0, side * 12), 1.5)
@@ -132,6 +141,13 @@ def owl(p):
         head.ball(shiny('ffb42e'), .0150, at, around=12, rings=7)
         cap(head, shiny('2d2545'), .0156, 36, at, (92, side * 10, 0), 14)
         head.ball(shiny('ffffff'), .0028, at + (-.004, .0050, .0142), around=6, rings=4)
+        head.ring(GOLD, .0180, .0022, at + (side * .0012, 0, .0048), (90, side * 16, 0), 14, 3)
+    head.lathe(GOLD, [(.0140, .0270), (.0165, .0370), (.0165, .0370), (.0140, .0370)], (0, 0, -.002), around=12)
+    for i in range(6):
+        a = i * np.pi / 3
+        foot = np.array((.0155 * np.sin(a), .036, -.002 + .0155 * np.cos(a)))
+        head.rod(GOLD, foot, foot + (0, .0095, 0), .0056, .0008, 4)
+        head.ball(shiny(('e2504c', '7fd8f2')[i % 2]), .0022, foot + (0, .0105, 0), around=5, rings=3)
     head.lathe(shiny('f0973f'), [(.0062, 0), (.0050, .006), (.0004, .015)], (0, -.004, .033), (128, 0, 0), 8)
 
 

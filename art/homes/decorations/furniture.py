@@ -20,7 +20,7 @@ def crumb_carpet(p):
 
 @rug
 def small_carpet(p):
-    carpet(p, (CORAL, disc(.45)), (CREAM.colour, disc(.38)), (TEAL, disc(.07, -.1, 0, 10, 2.1)), (TEAL, disc(.07, .1, 0, 10, 2.1)))
+    carpet(p, ('e0a526', star(.45, 0, 0, 30, .90)), (CORAL, disc(.40)), ('e0a526', disc(.335)), (CREAM.colour, disc(.315)), (TEAL, disc(.07, -.1, 0, 10, 2.1)), (TEAL, disc(.07, .1, 0, 10, 2.1)))
 
 
 @rug
@@ -59,8 +59,16 @@ def beanbag(p):
 
 @on_floor
 def second_beanbag(p):
-    bag(p, TEAL, .46)
+    bag(p, PLUM, .46)
+    gold = p.part('gold')       # as a part of its own it doesn't darken the cloth
+    gold.ring(GOLD, .452, .014, (0, .17, 0), around=28, sides=5)
+    for x, z, _ in around(12, .455):
+        gold.rod(GOLD, (x, .165, z), (x * 1.01, .085, z * 1.01), .010, .019, 6)
+        blob(gold, GOLD, .016, (x, .165, z))
     p.pillow(cloth(SNOW), (.32, .22, .1), (0, .44, -.02), (-40, 0, 8))
+    for x in (-1, 1):
+        for y in (-1, 1):
+            blob(gold, GOLD, .020, turned((-40, 0, 8)) @ (x * .155, y * .105, 0) + (0, .44, -.02))
 
 
 @on_floor

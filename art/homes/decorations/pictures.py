@@ -5,12 +5,23 @@ from kit import *
 from .kinds import on_wall
 
 
-def poster(p, paper, title='', ink=INK, wide=.56, high=.74):
-    """Gives the pen: each shape lies over those before it that have a lower step."""
+def poster(p, paper, title='', ink=INK, wide=.56, high=.74, jewels=None):
+    """Gives the pen: each shape lies over those before it that have a lower step. jewels: their colour, on the corners of a golden frame."""
     put = frame(p, wide, high, paper)
+    if jewels:
+        in_gold(p.part('frame'), wide, high, jewels)
     if title:
         sign(p, ink, title, min(.075, (wide - .14) / len(title) / .875), (0, .1 - high / 2, .031))
     return lambda tone, outline, step=1: put(tone, outline, step * 1.5)
+
+
+def in_gold(p, wide, high, jewels):
+    """Lies on the plain frame, and is no larger."""
+    for side in (-1, 1):
+        p.box(GOLD, (wide, .034, .016), (0, side * (high - .034) / 2, .030), .005, without='back')
+        p.box(GOLD, (.034, high, .016), (side * (wide - .034) / 2, 0, .030), .005, without='back')
+        for up in (-1, 1):
+            p.ball(gloss(jewels, .12), .020, (side * (wide / 2 - .022), up * (high / 2 - .022), .036), 1, 8, 4, deep=.7)
 
 
 def sticker(p):
@@ -124,7 +135,7 @@ def gym_poster(p):
 
 @on_wall
 def poster_home(p):
-    put = poster(p, '262b58', 'MISS YOU', SNOW)
+    put = poster(p, '262b58', 'MISS YOU', SNOW, jewels=SNOW)
     put('5aa7e0', disc(.2, 0, .07, 18))
     put('7cc784', curve([(-.15, .14), (-.03, .2), (.02, .1), (-.04, -.03), (-.1, .04)], 2), 2)
     put(RED, heart(.045, .08, .04), 3)
@@ -132,7 +143,7 @@ def poster_home(p):
 
 @on_wall
 def poster_gravity(p):
-    put = poster(p, MINT, 'WAS HERE')
+    put = poster(p, MINT, 'WAS HERE', jewels=RED)
     put(RED, disc(.09, 0, .2, 12))
     put(GREENS[3], [(0, .28), (.03, .33), (.08, .32)], 2)
     p.strokes(SNOW, [[(x, .07), (x, -.08 + abs(x))] for x in (-.06, 0, .06)], (0, 0, .025), .014)
@@ -141,7 +152,7 @@ def poster_gravity(p):
 
 @on_wall
 def poster_tuesday(p):
-    put = poster(p, '2a2450', 'TUESDAY', SUN)
+    put = poster(p, '2a2450', 'TUESDAY', SUN, jewels=PLUM)
     put('f7e7bd', disc(.17, .04, .14, 16))
     put(SUN, [(-.23, -.16), (.06, -.02), (.02, .07), (-.25, -.07)], 2)
     for i in range(3):
@@ -150,7 +161,7 @@ def poster_tuesday(p):
 
 @on_wall
 def poster_lamp(p):
-    put = poster(p, '4a3f5c', 'A LAMP', 'ffe3a3')
+    put = poster(p, '4a3f5c', 'A LAMP', 'ffe3a3', jewels=SKY)
     put('8a7468', [(-.1, .12), (.1, .12), (.24, -.19), (-.24, -.19)])
     put(SUN, [(-.11, .11), (.11, .11), (.06, .28), (-.06, .28)], 2)
     put('2a2438', rectangle(.018, .28, 0, -.03), 2)
@@ -159,7 +170,7 @@ def poster_lamp(p):
 
 @on_wall
 def poster_turnip(p):
-    put = poster(p, 'ffc9b0', 'DAWN')
+    put = poster(p, 'ffc9b0', 'DAWN', jewels=PLUM)
     put('ffe9a8', star(.24, 0, .04, 12, .6))
     put(SNOW, curve([(0, -.18), (.12, -.02), (.08, .09), (-.08, .09), (-.12, -.02)], 3), 2)
     put('b565b8', dome(.113, 0, .02, .8), 3)
@@ -168,7 +179,7 @@ def poster_turnip(p):
 
 @on_wall
 def poster_sleep(p):
-    put = poster(p, SNOW, 'NO CLAPS')
+    put = poster(p, SNOW, 'NO CLAPS', jewels=RED)
     for side in (-1, 1):
         put('e8a57c', [(side * .01, -.06), (side * .09, -.07), (side * .12, .08), (side * .05, .21), (side * .02, .2)])
     p.strokes(RED, [[*disc(.2, 0, .07, 14), (.2, .07)], [(-.14, .21), (.14, -.07)]], (0, 0, .027), .03)
@@ -176,7 +187,7 @@ def poster_sleep(p):
 
 @on_wall
 def poster_bedroom(p):
-    put = poster(p, '4a55a0', 'Z Z Z', SNOW)
+    put = poster(p, '4a55a0', 'Z Z Z', SNOW, jewels=PINK)
     for x, y, _ in around(7, .085):
         put(SNOW, disc(.055, x * 1.2, y * .7 + .1, 8))
     put('40375a', disc(.05, .16, .13, 8, .8), 2)
@@ -255,16 +266,23 @@ def decal_forks(p):
 @on_wall
 def decal_quiet(p):
     put = sticker(p)
-    put(NAVY, curve([(-.4, .2), (.4, .2), (.4, -.18), (-.1, -.2), (-.25, -.32), (-.25, -.2), (-.4, -.16)], 2))
-    sign(p, SNOW, 'QUIET', .14, (0, .07, .015))
+    bubble = np.array(curve([(-.4, .2), (.4, .2), (.4, -.18), (-.1, -.2), (-.25, -.32), (-.25, -.2), (-.4, -.16)], 2))
+    p.sheet(GOLD, bubble, (0, 0, .012))
+    put(NAVY, (bubble - (0, -.02)) * (.94, .88) + (0, -.02), 1)
+    for x, y in ((-.33, .13), (.33, .13), (.33, -.12), (-.33, -.10)):
+        p.sheet(light('ffe9a8'), star(.035, x, y, 4, .3), (0, 0, .0155))
+    sign(p, light('ffe9a8'), 'QUIET', .13, (0, .07, .0155))
     sign(p, SUN, 'MOSTLY', .06, (0, -.11, .015))
 
 
 @on_wall
 def decal_onion(p):
     put = sticker(p)
-    for i, (r, tone) in enumerate(((.42, 'f0973f'), (.33, 'f6bf45'), (.24, 'ffe9a8'))):
-        put(tone, dome(r, 0, -.2, 1.15), i)
+    for i in range(9):          # rays of gold leaf
+        a = np.pi * (i + .5) / 9
+        p.sheet(GOLD, np.array([(.30 * np.cos(a + d), .30 * 1.15 * np.sin(a + d)) for d in (.10, -.10)] + [(.42 * np.cos(a), .42 * 1.15 * np.sin(a))]) + (0, -.2), (0, 0, .012))
+    for i, (r, tone) in enumerate(((.33, 'f6bf45'), (.24, 'ffe9a8'))):
+        put(tone, dome(r, 0, -.2, 1.15), i + 1)
     put('9a4f9e', curve([(0, .14), (.05, .02), (.15, -.09), (.09, -.2), (-.09, -.2), (-.15, -.09), (-.05, .02)], 2), 3)
     put('c98acb', disc(.045, 0, -.08, 8, 2.4), 4)
 

@@ -211,9 +211,17 @@ def moon_globe(p):
 
 @on_shelf
 def third_vase(p):
-    p.lathe(CHINA, [(.045, 0), (.085, .1), (.08, .16), (.03, .25), (.05, .31), (0, .27)], (0, 0, 0), around=10, stripes=(TEAL, SNOW, TEAL, SNOW, '40375a'))
-    p.box(SAND, (.09, .025, .01), (.01, .13, .083), 0, (0, 0, 35))
-    p.box(SAND, (.09, .025, .012), (.01, .13, .083), 0, (0, 0, -35))
+    """Mended with gold, as somebody does who breaks a third one."""
+    profile = np.array([(.045, 0), (.085, .1), (.08, .16), (.03, .25), (.05, .31)])
+    p.lathe(CHINA, [*profile, (0, .27)], (0, 0, 0), around=16, stripes=(TEAL, SNOW, TEAL, SNOW, '40375a'))
+    seams = p.part('seams')     # as a part of its own it doesn't darken the china
+    for line in (((-50, .03), (-20, .07), (5, .12), (-8, .16), (12, .21)), ((5, .12), (35, .10), (60, .06)), ((5, .12), (38, .15), (62, .19)), ((-20, .07), (-45, .12), (-75, .15))):
+        steps = np.linspace(0, len(line) - 1, 3 * len(line) - 2)
+        turn, high = (np.interp(steps, np.arange(len(line)), values) for values in zip(*line))
+        r = np.interp(high, profile[:, 1], profile[:, 0])
+        pipe(seams, GOLD, np.column_stack([r * np.sin(np.radians(turn)), high, r * np.cos(np.radians(turn))]), .0042, 4)
+    for y, r in ((.001, .046), (.309, .051)):
+        seams.ring(GOLD, r, .004, (0, y + .003 * (y < .1), 0), around=16, sides=4)
 
 
 @on_shelf

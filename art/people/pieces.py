@@ -53,6 +53,8 @@ def under_jackets(body, parts, much=1, lift=0):
     parts = tailor.snug(parts, 'chaqueta', skin, gap, lambda z: much)
     for part in parts:
         part.morphs['chaqueta'] = part.morphs['chaqueta'] + to_shoulders(part.points) * much
+        if part.paint is tailor.SKIN:  # Skin in a sleeve sinks twice as deep, because a mantle leaves the tight sleeve in sight.
+            part.morphs['chaqueta'] = part.morphs['chaqueta'] - part.normals * np.maximum(-body.skin(np.asarray(part.points, np.float32)), 0)[:, None] * much
     return parts
 
 

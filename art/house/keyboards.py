@@ -124,7 +124,7 @@ def mannered(p, shell):
 
 def two_hands(p, shell):
     """Two-Hand Typer."""
-    glove, caps = soft('fbd37a'), ('ea7762', '2f9c8d', '74b1e6', '9a83e2')
+    glove, caps = soft('f3b8a4'), ('ea7762', '2f9c8d', '74b1e6', '9a83e2')
     for side in (-1, 1):
         middle, turn = np.array((side * .096, 0, .008)), side * -9
         c, s = np.cos(np.radians(turn)), np.sin(np.radians(turn))
@@ -134,7 +134,6 @@ def two_hands(p, shell):
             a, b = at(x, .0095, -.010), at(x * 1.18, .0095, -.022 - long)
             p.rod(glove, a, b, .0118, .0108, 8, caps='')
             p.ball(glove, .0108, b, 1, 7, 3)
-            p.rod(GOLD, a + (b - a) * .62, a + (b - a) * .74, .0128, around=8, caps='')     # a ring on each finger
             for t in (.42, .95):
                 q = a + (b - a) * t
                 p.lathe(shiny(caps[i]), [(.0086, 0), (.0080, .0045), (.0080, .0045), (0, .0048)], q + (0, .0098, 0), around=7)
@@ -145,10 +144,10 @@ def two_hands(p, shell):
         for row in range(2):
             for i in range(4):
                 p.box(shiny('fff6ea'), (.0205, .0050, .0200), at((i - 1.5) * .0232, TOP + .0023, .006 + row * .0235), 0, (0, turn, 0), without='bottom')
-        p.box(GOLD, (.108, .022, .022), at(0, .011, .063), .006, (0, turn, 0), without='bottom')
+        p.box(soft('2f9c8d'), (.108, .022, .022), at(0, .011, .063), .006, (0, turn, 0), without='bottom')
         for i in range(3):
             p.ball(shiny(caps[i]), .0062, at((i - 1) * .030, .0115, .0745), around=7, rings=4, deep=.6)
-    sweep(p, soft('e9a93f'), [(-.096, .006, .074), (-.050, .004, .096), (0, .004, .088), (.050, .004, .098), (.096, .006, .074)], .0030, 6)
+    sweep(p, soft('2f9c8d'), [(-.096, .006, .074), (-.050, .004, .096), (0, .004, .088), (.050, .004, .098), (.096, .006, .074)], .0030, 6)
 
 
 def piano(p, shell):
@@ -159,6 +158,10 @@ def piano(p, shell):
         p.box(wood, (.016, .030, .118), (side * .188, .015, .016), .005, without='bottom')
     p.box(wood, (.392, .052, .030), (0, .026, -.060), .006, without='bottom')
     p.box(deep, (.400, .006, .040), (0, .054, -.061), .002)
+    p.box(GOLD, (.404, .0035, .044), (0, .0495, -.061), .001)
+    p.box(GOLD, (.398, .0040, .156), (0, .0030, 0), .001, without='bottom')
+    for side in (-1, 1):
+        p.box(GOLD, (.0175, .0040, .119), (side * .188, .0300, .016), .001, without='bottom')
     p.sheet(soft('c42e70'), rectangle(.360, .005), (0, .0142 + .0002, -.0405), FLAT)
     many, pitch = 18, .0200
     ivory, ebony = shiny('fffaf2'), shiny('2d2545')

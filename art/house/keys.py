@@ -167,17 +167,21 @@ def loud_box(p):
 @named('rithmbox2')
 def box_that_counts(p):
     """Box That Counts: numbered pads and an abacus. The abacus is low, because the webcam looks over it at the hands."""
-    body = rhythm(p, gloss('fffaf0'), 8)
+    body = rhythm(p, gloss('34459c', .2), 8)
     numbers = ([[(-.3, .35), (.05, .6), (.05, -.6)]], [[(-.35, .35), (-.05, .6), (.3, .4), (.25, .05), (-.35, -.6), (.35, -.6)]],
                [[(-.3, .55), (.3, .55), (-.02, .1), (.3, -.15), (.2, -.52), (-.3, -.55)]], [[(.2, -.6), (.2, .6), (-.35, -.2), (.4, -.2)]])
     for i, lines in enumerate(numbers * 2):
         row, column = divmod(i, 4)
         body.strokes(gloss(INK.colour), lines, (-.126 + .084 * column, .0408, .09 - .058 * row), .006, .026, (-90, 0, 0))
+    for z in (-.142, .142):         # golden edges
+        body.rod(GOLD, (-.195, -.028, z), (.195, -.028, z), .007, around=6, caps='ab')
+    for x in (-.202, .202):
+        body.rod(GOLD, (x, -.028, -.135), (x, -.028, .135), .007, around=6, caps='ab')
     for x in (-.205, .205):
-        body.box(Look('b9743f', .5, grain=.5), (.020, .110, .030), (x, .065, -.105), .005)
-        body.ball(GOLD, .014, (x, .128, -.105), 1, 8, 5)
+        body.box(GOLD, (.020, .110, .030), (x, .065, -.105), .005)
+        body.ball(gloss(CORAL, .15), .016, (x, .130, -.105), 1, 8, 5)
     for y in (.042, .114):
-        body.box(Look('b9743f', .5, grain=.5), (.400, .012, .024), (0, y, -.105), .004)
+        body.box(GOLD, (.400, .012, .024), (0, y, -.105), .004)
     for row, left in enumerate((1, 4)):
         y = .065 + .028 * row
         body.rod(GOLD, (-.2, y, -.105), (.2, y, -.105), .003, around=5, caps='')

@@ -77,12 +77,13 @@ def pot(p, n):
     r = .095 + .010 * n
     belly = 1.10 if n == 3 else 1
     p.lathe(metal, [(r - .012, 0), (r * belly, .035), (r * belly, .075), (r, .13), (r, .13), (r - .008, .13), (r - .008, .095), (0, .094)], (0, 0, 0), around=24)
-    p.ring(GOLD if n == 3 else metal.dark(.85), r, .005, (0, .130, 0), around=24, sides=6)
+    p.ring(GOLD if n > 1 else metal.dark(.85), r, .005, (0, .130, 0), around=24, sides=6)
     p.lathe(gloss('f0a04a', .4), [(r - .009, .098), (0, .100)], (0, 0, 0), around=16)
     for side in (-1, 1):
         if n == 2:     # ears
             p.lathe(metal, [(0, -.007), (.034, -.007), (.036, 0), (.034, .007), (0, .007)], (side * (r + .022), .118, 0), (90, 0, 0), 20)
             p.lathe(gloss('f9c7b8', .4), [(.021, .0075), (0, .009)], (side * (r + .022), .118, 0), (90, 0, 0), 18)
+            p.ring(GOLD, .012, .003, (side * (r + .036), .078, 0), (90, 0, 0), 12, 5)       # earrings
         else:
             p.ring(GOLD if n == 3 else metal.dark(.8), .022, .006, (side * (r + .012), .105, 0), around=14, sides=6)
     if n == 2:         # a bear's face below the ears
@@ -92,7 +93,7 @@ def pot(p, n):
         smile(face, (0, .044, r), .034, .010, .005)
     if n == 1:         # its lid is a little late
         p.lathe(metal, [(r * .96, 0), (r, .004), (r * .90, .012), (r * .5, .024), (0, .028)], (.012, .146, -.052), (10, 0, 4), 24)
-        p.ball(gloss(SUN, .3), .016, (.010, .186, -.046), .9, 12, 8)
+        p.ball(DARK_WOOD, .016, (.010, .186, -.046), .9, 12, 8)
     if n == 3:         # stars and golden feet
         for i in range(12):
             a = np.radians(30 * i)
@@ -160,11 +161,18 @@ def esferificacion(p):
 
 @piece
 def sifon(p):
-    """A bottle that turns soup into clouds. Held in the middle."""
+    """A bottle whose golden horn turns soup into clouds. Held in the middle."""
     p.lathe(gloss(CORAL, .2), [(.038, -.12), (.042, -.11), (.042, .05), (.022, .09), (.018, .11)], (0, 0, 0), around=14)
-    p.box(CHROME, (.030, .036, .060), (0, .125, .008), .008)
-    p.rod(CHROME, (0, .135, .03), (0, .105, .085), .008, .004, around=8)
+    for y, out in ((-.112, .0405), (.052, .0415), (.088, .0235)):
+        p.ring(GOLD, out, .0040, (0, y, 0), around=16, sides=5)
+    p.box(GOLD, (.030, .036, .056), (0, .125, .004), .008)
+    way = np.array([(0, .130, .026), (0, .130, .046), (0, .142, .066), (0, .164, .078)])
+    for a, b, start, end in zip(way, way[1:], (.0075, .0085, .0130), (.0085, .0130, .0330)):
+        p.rod(GOLD, a, b, start, end, 12, '')
+    for x, y, z, r in ((0, .174, .082, .021), (.016, .184, .090, .015), (-.015, .186, .078, .016), (.004, .200, .090, .013)):
+        p.ball(Look('fffaf2', .9, even=True), r, (x, y, z), .9, 8, 5)
     p.rod(INK, (0, .140, -.02), (0, .095, -.055), .007, around=6)
+    p.ball(GOLD, .010, (0, .095, -.055), 1, 8, 4)
 
 
 @piece

@@ -6,7 +6,7 @@ from dataclasses import replace
 
 import numpy as np
 import rolls
-from details import BADGES, DARK, DETAILS, LIGHT, POCKET, all_over, badge, belt, patch, ribbon, ring
+from details import BADGES, DARK, DETAILS, LIGHT, POCKET, all_over, badge, belt, on_legs, patch, ribbon, ring
 from glb import Paint, Part
 from meshes import onto_line
 from shapes import V, ellipsoid, settle
@@ -278,7 +278,7 @@ def gold_ankles(body, cloth, paint):
 # Rings that lie on the cloth: where, how thick, and of what.
 ANKLES, SOLES = both(.074, .010, .105, .05, .05), both(.077, -.030, .020, .06, .10, 18)
 RINGS = dict(
-    gold_hems=(both(.074, .008, .125, .066, .066, 16), .0115, GOLD), short_gold_hems=(both(.074, 0, .430, .068, .068, 16), .0085, GOLD), saturn=(both(.074, .012, .165, .06, .06), .0150, GOLD),
+    short_gold_hems=(both(.074, 0, .430, .068, .068, 16), .0085, GOLD), saturn=(both(.074, .012, .165, .06, .06), .0150, GOLD),
     gold_hoops=([path for z in (.16, .28, .40) for path in both(.074, .006, z, .066, .066, 16)], .0105, GOLD),
     fur_hem=([loop(0, 0, .708, .15, .12, 20)], .018, None), fur_tops=(both(.074, .012, .196, .06, .06), .022, None), gold_knees=(both(.070, 0, .405, .066, .066), .0085, GOLD),
     gold_soles=(SOLES, .0055, GOLD), light_soles=(SOLES, .0075, LAMP), light_ankles=(ANKLES, .0075, LAMP))
@@ -302,6 +302,7 @@ def rings(paths, thick, of):
 
 DETAILS.update({name: rings(*how) for name, how in RINGS.items()})
 DETAILS.update(
+    gold_hems=on_legs(lambda body, cloth, paint, side: ribbon(body, cloth, loop(side * .074, .008, .195, .066, .066, 36), .017, GOLD, .007, closed=True)),
     leg_knobs=knobs([(.17, -.09, .475), (.17, -.09, .435)]), short_knobs=knobs([(.135, -.10, .500), (.135, -.10, .470)], .0110),
     galloon=down_legs(.10, GOLD), short_galloon=down_legs(.43, GOLD), light_stripes=down_legs(.08, LAMP, .024), racing_stripes=lambda body, cloth, paint: down_legs(.14, paint)(body, cloth, paint),
     **{f.__name__: f for f in (fur_collar, fur_cuffs, gold_front, gold_cuffs, gold_belt, gold_bars, gold_ankles, blossoms, light_seams, cords, epaulettes, jabot, medal, spoon, sequins, cowl, swift, wings,

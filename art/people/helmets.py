@@ -81,7 +81,9 @@ def robot(main, trim):
                                         collar(p, 1.206, .118, .022), limb(p, (0, 0, 1.62), (0, 0, 1.745), .011, .007), box(p, (0, -.208, 1.315), (.094, .010, .034), .008)])
     lamps = lambda p: np.minimum(disc(mirrored(p), (.088, -.214, 1.465), .044, .020), length(p - V(0, 0, 1.765)) - .027)
     grille = lambda p: cut(.002, box(p, (0, -.211, 1.315), (.082, .011, .022), .004), np.abs(np.mod(p[..., 0] + .0135, .027) - .0135) - .0085)
-    return [(tin, main, 260), (rims, trim, 500), (lamps, LAMP, 220), (grille, LAMP, 90)]
+    screws = lambda p: np.minimum.reduce([length(mirrored(p) - V(.170, -.206, z)) - .019 for z in (1.255, 1.580)] + [disc(mirrored(p), (.225, 0, 1.43), .026, .030, 0)])
+    bands = lambda p: cut(.004, tin(p) - .007, np.minimum.reduce([np.abs(p[..., 2] - z) - .010 for z in (1.225, 1.608)]))
+    return [(tin, main, 260), (rims, trim, 500), (lamps, LAMP, 220), (grille, LAMP, 90), (screws, GOLD, 200), (bands, GOLD, 320)]
 
 
 KINDS = dict(astronaut=astronaut, knight=knight, robot=robot)

@@ -88,7 +88,7 @@ def on_ears(make):
 
 JEWELS = dict(
     studs=on_ears(lambda at, side: [ball(at, .0095)]),
-    hoops=on_ears(lambda at, side: [hoop(at - (0, 0, .026), .027)]),
+    hoops=on_ears(lambda at, side: [hoop(at - (0, 0, .020), .021, .0034)]),
     drops=on_ears(lambda at, side: [ball(at, .0065), ball(at - (0, 0, .034), .0115, 1.8)]),
     stars=on_ears(lambda at, side: [ball(at, .0055), flat(at - (-side * .004, 0, .030), side, 'star', .022)]),
     nose=lambda: [hoop(np.array((.0155, -.186, 1.322)), .0085, .0026)],

@@ -77,26 +77,26 @@ BOTH = {
 
     'legs/jeans': dict(make='trousers', colour='4b7ba6', trim='6f9cc2', cut=dict(wide=-.004)),
     'legs/shorts': dict(make='trousers', colour='f0839c', trim='fbb3c2', cut=dict(hem=.40, wide=.012)),
-    'legs/flared': dict(make='trousers', colour='b5482a', trim='f2c233', cut=dict(wide=-.010, bell=.062, hem=.035)),
+    'legs/flared': dict(make='trousers', colour='b5482a', trim='f2c233', cut=dict(wide=-.010, bell=.062, hem=.078)),
     'legs/joggers': dict(make='trousers', colour='4a4f63', trim=WHITE, cut=dict(wide=.016, knee=.006, gather=.024, hem=.085), on='side_stripes'),
-    'legs/cargo': dict(make='trousers', colour='7d8452', trim='5f663c', cut=dict(wide=.024, knee=.008, hem=.060), on='cargo'),
+    'legs/cargo': dict(make='trousers', colour='7d8452', trim='5f663c', cut=dict(wide=.024, knee=.008, hem=.078), on='cargo'),
     'legs/rolled': dict(make='trousers', colour='c9a26b', trim='f1dcb4', cut=dict(hem=.175, wide=.010), on='turnups'),
     'legs/patched': dict(make='trousers', colour='5c86b4', trim='e8697f', cut=dict(wide=.010), on='knees'),
     'legs/leggings': dict(make='trousers', colour='2a2836', trim='b79be8', cut=dict(loose=.007, wide=-.010, hem=.110)),
 
     'legs/racing': dict(make='trousers', colour='6fc9bd', trim='ff5d9e', cut=dict(loose=.007, wide=-.010, hem=.110), on='racing_stripes'),
-    'legs/gilt_flares': dict(make='trousers', colour='c08a55', trim='e3cba4', cut=dict(wide=-.010, bell=.062, hem=.035), on='gold_hems'),
+    'legs/gilt_flares': dict(make='trousers', colour='c08a55', trim='e3cba4', cut=dict(wide=-.010, bell=.062, hem=.078), on='gold_hems'),
     'legs/creased': dict(make='trousers', colour='1c5fb8', trim='2a2836', cut=dict(wide=.002), on='creases'),
     'legs/hedge': dict(make='trousers', colour='a3243a', trim='b5482a', cut=dict(wide=.010), on='hedge'),
-    'legs/cellar': dict(make='trousers', colour='3a6ea5', trim=WHITE, cut=dict(wide=.024, knee=.008, hem=.060), on='cargo leg_knobs gold_hems'),
-    'legs/robot': dict(make='trousers', colour='a3243a', trim='f08a2c', cut=dict(wide=.010, hem=.060), on='gold_hoops'),
+    'legs/cellar': dict(make='trousers', colour='3a6ea5', trim=WHITE, cut=dict(wide=.024, knee=.008, hem=.078), on='cargo leg_knobs gold_hems'),
+    'legs/robot': dict(make='trousers', colour='a3243a', trim='f08a2c', cut=dict(wide=.010, hem=.078), on='gold_hoops'),
     'legs/warm': dict(make='trousers', colour='f8dc86', trim='f0b27a', cut=dict(hem=.175, wide=.010), on='fur_tops'),
     'legs/buttoned_shorts': dict(make='trousers', colour='f7f1e8', trim='8b5a44', cut=dict(hem=.40, wide=.014), stockings=.455, on='short_knobs'),
     'legs/edged_shorts': dict(make='trousers', colour='1c5fb8', trim='6b3b78', cut=dict(hem=.40, wide=.014), stockings=.455, on='short_gold_hems short_knobs'),
 
-    'legs/galloon': dict(make='trousers', colour='2b3f78', trim=GOLD, cut=dict(wide=.006, bell=.016, hem=.045), on='galloon'),
-    'legs/seven_paths': dict(make='trousers', colour='6d8a45', trim='b79be8', cut=dict(wide=.004, bell=.034, hem=.045), on='knees galloon'),
-    'legs/tomorrow': dict(make='trousers', colour='fbb3c2', trim='ffc53d', cut=dict(wide=-.004, bell=.070, hem=.035), on='light_stripes'),
+    'legs/galloon': dict(make='trousers', colour='2b3f78', trim=GOLD, cut=dict(wide=.006, bell=.016, hem=.078), on='galloon'),
+    'legs/seven_paths': dict(make='trousers', colour='6d8a45', trim='b79be8', cut=dict(wide=.004, bell=.034, hem=.078), on='knees galloon'),
+    'legs/tomorrow': dict(make='trousers', colour='fbb3c2', trim='ffc53d', cut=dict(wide=-.004, bell=.070, hem=.078), on='light_stripes'),
     'legs/gilt_shorts': dict(make='trousers', colour='2a2836', trim='c69c6d', cut=dict(hem=.42, wide=.020), stockings=.468, on='short_galloon short_gold_hems'),
     'legs/breeches': dict(make='trousers', colour='8e1f33', trim=WHITE, cut=dict(wide=-.010, puff=.030), stockings=.405, on='gold_knees'),
 
@@ -262,10 +262,10 @@ HIS = {
     'beard/wizard': dict(make='beard', kind='wizard', colour='5b3524'),
     'beard/chops': dict(make='beard', kind='chops', colour='5b3524'),
 
-    'torso/spoon': dict(make='top', colour='f8dc86', trim='a5673f', rough=.4, cut=dict(sleeve=.12, flare=.006), on='spoon'),
+    'torso/spoon': dict(make='top', colour='f8dc86', trim='a5673f', rough=.3, cut=dict(sleeve=.325, loose=.015, neck=.062, puff=.018), on='spoon gold_cuffs'),
 
     'legs/swim': dict(make='trousers', colour='3fb8b0', trim='ffd9a0', cut=dict(hem=.46, wide=.014)),
-    'legs/baggy': dict(make='trousers', colour='3b3350', trim='8f6fd0', cut=dict(wide=.052, knee=.014, hem=.030)),
+    'legs/baggy': dict(make='trousers', colour='3b3350', trim='8f6fd0', cut=dict(wide=.052, knee=.014, hem=.078)),
 
     'dress/suit': dict(make='dress', colour='2b2f50', trim='1f2238', top=dict(sleeve=.325, loose=.018, neck=.070, hem=.70), on='lapels bow'),
     'dress/robe': dict(make='dress', colour='8f6fd0', trim=CREAM, top=dict(sleeve=.30, loose=.024, neck=.072, deep=.105), skirt=dict(hem=.30, flare=.050), on='sash'),

@@ -43,7 +43,9 @@ def tall_plant(p):
     for side, y in ((-1, .55), (1, .72)):
         pipe(p, green, [(0, y, 0), (side * .19, y + .05, 0), (side * .2, y + .3, 0)], .05)
         blob(p, green, .052, (side * .2, y + .3, 0))
-    blob(p, PINK, .045, (.03, 1.21, .02))
+    drum(p, INK, .15, .015, (0, 1.175, 0), around=14)       # its hat
+    drum(p, INK, .088, .13, (0, 1.19, 0), .095, 14)
+    drum(p, gloss(CORAL), .092, .030, (0, 1.192, 0), .093, 14)
     eyes(p, (0, .98, .085), .03, .012)
 
 
@@ -205,7 +207,14 @@ def stereo(p):
 
 @on_floor
 def purple_tree(p):
-    drum(p, SNOW, .16, .28, (0, 0, 0), .2)
+    drum(p, gloss('35508a', .2), .16, .28, (0, 0, 0), .2)
+    trim = p.part('trim')       # as a part of its own it doesn't darken the pot
+    for y, r in ((.02, .165), (.14, .184), (.27, .203)):
+        trim.ring(GOLD, r, .011, (0, y, 0), around=20, sides=5)
+    for i in range(14):         # golden fruit
+        a, up = i * 2.4, .96 + .035 * i
+        r = .27 * np.sqrt(max(1 - ((up - 1.20) / .25) ** 2, .15))
+        blob(trim, GOLD, .026, (r * np.sin(a), up, r * np.cos(a)))
     pipe(p, Look('5a8fc9'), [(0, .25, 0), (.05, .6, 0), (-.02, 1, 0)], .03)
     for x, y, z, r, tone in ((0, 1.22, 0, .26, VIOLET), (.17, .98, .05, .18, 'b58ae8'), (-.17, 1.02, -.02, .19, '8468d0')):
         blob(p, plain(tone), r, (x, y, z), .85)

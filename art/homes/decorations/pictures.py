@@ -82,7 +82,7 @@ def poster_fog(p):
 
 @on_wall
 def poster_kettle(p):
-    p.box(GOLD, (.6, .76, .02), (0, 0, .01), .008, without='back')
+    p.box(DARK_WOOD, (.6, .76, .02), (0, 0, .01), .008, without='back')
     put = poster(p, '3b4a45', wide=.52, high=.68)
     put('d88a52', dome(.16, 0, -.17, 1.6), 2)
     put('d88a52', [(.1, -.1), (.22, .04), (.19, .07), (.08, -.02)])
@@ -203,7 +203,7 @@ def decal_loading(p):
     put(SNOW, rectangle(.86, .13), 1)
     for i in range(7):
         put(TEAL, rectangle(.07, .095, -.38 + .085 * i), 2)
-    sign(p, SUN, 'PLEASE SIT', .09, (0, .18, .012))
+    sign(p, '40375a', 'PLEASE SIT', .09, (0, .18, .012))
 
 
 @on_wall
@@ -237,6 +237,8 @@ def decal_skyline(p):
 @on_wall
 def decal_waffles(p):
     put = sticker(p)
+    p.sheet(GOLD, disc(.315, 0, -.1, 20), (0, 0, .009))     # on a plate with a golden rim
+    p.sheet(plain(SNOW), disc(.290, 0, -.1, 20), (0, 0, .0105))
     put('e0a04f', disc(.24, 0, -.1, 14))
     for x, y in ((i * .1, j * .1) for i in (-1.5, -.5, .5, 1.5) for j in (-1.5, -.5, .5, 1.5) if abs(i * j) < 2):
         put('b9772f', rectangle(.07, .07, x, y - .1), 1)

@@ -159,9 +159,10 @@ def down_legs(low, paint, wide=.020):
 
 
 def light_seams(body, cloth, paint):
-    """Lines of light round neck and wrists, and down the front."""
+    """Lines of light round neck and wrists, and down the front. Behind the neck lies the hood."""
     front = np.stack([np.full(9, .012), np.full(9, -.15), np.linspace(1.06, .72, 9)], 1)
-    return laid(body, cloth, [round_neck(cloth), *round_wrists(cloth, .318)], .0085, LAMP) + laid(body, cloth, [front], .0075, LAMP, closed=False)
+    neck = np.roll(round_neck(cloth), 5, 0)[:11]
+    return laid(body, cloth, round_wrists(cloth, .318), .0085, LAMP) + laid(body, cloth, [neck], .0085, LAMP, closed=False) + laid(body, cloth, [front], .0075, LAMP, closed=False)
 
 
 def gold_buttons(body, cloth, paint):

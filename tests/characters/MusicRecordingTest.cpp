@@ -10,6 +10,7 @@
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "tests/characters/Studio.h"
 #include "world/furnishing/BoxPresent.h"
+#include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/MusicSeats.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/work/TGenericInstrument.h"
@@ -202,4 +203,29 @@ TEST_CASE("a recording opens on somebody who has fetched the instrument, and it 
     CHECK(greatestJump < .3f);  // metres in a frame
     VideoOrder::DropVideo(studio.player());
     CHECK(studio.Until([&] { return glm::distance(violin.GetPosition(), stand) < .01f; }, withoutDawdling));
+}
+
+TEST_CASE("a guest brings the violin back while the star who wants to film on it is on the way") {
+    constexpr float reach = 1;  // metres
+    MusicStudio studio;
+    studio.Get(Instrument::Violin1);
+    PlayerStateManager& guest = studio.Guest();
+    TGenericInstrument& violin = *FindThing<TGenericInstrument>(
+        [](const TGenericInstrument& one) { return one.instrument == Instrument::Violin1; });
+    violin.PlaceAt(studio.engine().objectsLoader->GetFreeMusicSeat(guest, violin));
+    guest.currentOrderQueue =
+        std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, platform::Ref<TObject>(violin));
+    guest.currentOrderQueue->wantedState = EPlayerStates::PS_PlayMusic;
+    guest.currentAction = EPlayerActions::PA_PlayMusic;
+    const auto awayFromStand = [&] {
+        return glm::distance(guest.GetObject().GetPosition(), violin.FindRest());
+    };
+    const auto plays = [&] { return guest.currentStateEnum == EPlayerStates::PS_PlayMusic; };
+    REQUIRE(studio.Until(plays, 20));
+    studio.LiveSeconds(8);
+    REQUIRE(awayFromStand() > reach);
+    studio.Begin(studio.PlanLesson(Instrument::Violin1));
+    REQUIRE(studio.Until([&] { return !plays(); }, 20));
+    CHECK(awayFromStand() < reach);
+    CHECK(studio.Opens(EPopup::VideoCardsGame));
 }

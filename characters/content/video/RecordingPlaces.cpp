@@ -116,6 +116,10 @@ bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool 
     if (!instrument) return GiveUpWithout(*video->instrument, character);
 
     OrderQueue& order = *character.currentOrderQueue;
+    // Whoever only plays for fun brings the instrument back while the musician is on the way.
+    if (const Game::Character user = instrument->NextUser();
+        user && user != &character && VideoOrder::CanTake(character, *instrument))
+        user->currentAction = PA_None;
     const bool isFree = VideoOrder::IsFreeFor(character, *instrument);
     const auto seat = isFree ? Rooms().GetFreeMusicSeat(character, *instrument) : nullptr;
     if (!seat) {

@@ -106,8 +106,10 @@ void AI_HouseGuest::UseComputer() {
 }
 
 void AI_HouseGuest::MakeMusic() {
-    const auto free = FindThings<TGenericInstrument>(
-        [](const TGenericInstrument& one) { return !one.isBeingUsed && one.GetObject().IsActive(); });
+    const auto free = FindThings<TGenericInstrument>([this](TGenericInstrument& one) {
+        return !one.isBeingUsed && one.GetObject().IsActive() &&
+               !Game::instance->PlayerIsWillBeUsing(&one, manager.Get());
+    });
     if (free.empty()) return;
     TGenericInstrument& instrument = *free[Random::Shared().Index(free.size())];
     const auto seat = Engine::Get()->objectsLoader->GetFreeMusicSeat(manager, instrument);

@@ -21,6 +21,7 @@
 #include "world/RollingChair.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/outside/TPoseFor.h"
+#include "world/objects/work/TGenericInstrument.h"
 
 using namespace platform;
 
@@ -39,7 +40,7 @@ constexpr float firstPace = .2f;           // at the first step, as a part of th
 constexpr float door = 1.2f;               // metres; from here on, PS_ExitHouse leads the way
 constexpr float here = .01f;
 constexpr float guarded = 1.5f;       // metres; others wait so far from a photocall in use
-constexpr float leftToUser = 1.4f;    // metres; others wait so far from a fridge or desk in use
+constexpr float leftToUser = 1.4f;    // metres; others wait so far from a fridge, desk or instrument in use
 constexpr float asGoodAsThere = .7f;  // metres; close enough if somebody stands on the spot
 
 float AlongFloor(vec3 a, vec3 b) {
@@ -59,6 +60,13 @@ bool IsBeingLeft(const TComputer& computer) {
                            action == PA_ComputerUseAuto || action == PA_ComputerPlayAuto;
         return one.currentObject == &computer && sits && !stays;
     });
+}
+
+// True while somebody who is done playing still brings the instrument back.
+bool IsBeingLeft(TGenericInstrument& instrument) {
+    const Game::Character user = instrument.NextUser();
+    return user && user->currentStateEnum == EPlayerStates::PS_PlayMusic &&
+           user->currentAction != EPlayerActions::PA_PlayMusic;
 }
 
 }  // namespace
@@ -120,6 +128,7 @@ bool PlayerWalkingState::IsTaken(TActionObject& thing) const {
     if (const auto* const photocall = dynamic_cast<const TPoseFor*>(&thing))
         return photocall->countPosing > 0;
     if (const auto* const computer = dynamic_cast<const TComputer*>(&thing)) return IsBeingLeft(*computer);
+    if (auto* const instrument = dynamic_cast<TGenericInstrument*>(&thing)) return IsBeingLeft(*instrument);
     if (thing.isBeingUsed) return true;
     const Game::Character other = Game::instance->PlayerIsWillBeUsing(&thing, &manager);
     const vec3 spot = thing.trStart->GetPosition();
@@ -162,6 +171,10 @@ PlayerWalkingState::Step PlayerWalkingState::FindGoal() {
     if (auto* const computer = dynamic_cast<TComputer*>(order->targetObject.Get());
         computer && ApproachDesk(*computer) == Step::Done)
         return Step::Done;
+    if (auto* const instrument = dynamic_cast<TGenericInstrument*>(order->targetObject.Get());
+        instrument && AlongFloor(GetPosition(), instrument->FindRest()) <= leftToUser &&
+        IsBeingLeft(*instrument))
+        return WaitFor(*instrument);
     const std::optional<vec3> spot = FindSpot(manager, *order);
     if (!spot) return CompleteWalk(), Step::Done;
     goal_ = *spot;

@@ -41,7 +41,7 @@ private:
     std::optional<platform::vec3> partner_;  // where they stand, while one walks up to somebody
     std::optional<platform::vec3> side_;     // of the partner, where somebody else stands in the way
     bool isTurning_ = true;                  // on the spot, before setting off
-    platform::Ref<TActionObject> taken_;     // until somebody else has posed, eaten, or got up there
+    platform::Ref<TActionObject> taken_;     // until somebody else has left it
     float withoutWalking_ = 0;               // seconds
     float walked_ = 0;                       // seconds since it turned to the way
 };

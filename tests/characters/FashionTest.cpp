@@ -241,23 +241,12 @@ TEST_CASE("fashion: whatever ends a show, one's own clothes are back, and it can
         }
 }
 
-TEST_CASE_FIXTURE(Atelier,
-                  "fashion: after loading, the backdrop of the player's last video still hangs there") {
-    const auto hanging = [this] { return engine().objectsLoader->GetModaVideoRoom()->atrezzo; };
-    const auto film = [this](std::size_t backdrop, std::int64_t vidstar) {
-        const auto video = Of(Haul);
-        Videos::SetUp(*video);
-        video->data->Extra_id2 = ModaLibraryDAO::GetAllAtrezzos().at(backdrop)->Id;
-        video->data->Id_vidstar = vidstar;
-        video->data->Status = int(Step::Published);
-        video->data->Save();
-    };
-    CHECK(!hanging());
-    film(1, engine().vidstar->GetID());
-    film(2, engine().vidstar->GetID());
-    film(3, VidstarDAO::GetOtherVidstars().front()->Id);  // teammates film elsewhere in the room
+TEST_CASE_FIXTURE(Atelier, "fashion: the backdrop still hangs there after loading") {
+    const auto room = [this] { return engine().objectsLoader->GetModaVideoRoom(); };
+    CHECK(!room()->atrezzo);
+    room()->SetAtrezzo(ModaLibraryDAO::GetAllAtrezzos().at(2));
     GoOnFrom(Save());
-    CHECK(hanging() == ModaLibraryDAO::GetAllAtrezzos().at(2));
+    CHECK(room()->atrezzo == ModaLibraryDAO::GetAllAtrezzos().at(2));
 }
 
 TEST_CASE_FIXTURE(Atelier, "fashion: a partner who leaves ends the talk, and the player gets dressed again") {

@@ -18,7 +18,6 @@
 #include "data/tables/Moda_set_owned.h"
 #include "data/tables/Moda_shop_data.h"
 #include "data/tables/Moda_shop_owned.h"
-#include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
@@ -41,7 +40,6 @@
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/shops/fashion/WorkshopJobs.h"
-#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -282,16 +280,6 @@ ModaLibraryDAO::Products ModaLibraryDAO::GetOwnedAtrezzos() {
         return GetModaShopItemOwnedState(std::int64_t(product->Id)) != PuchaseState::Purchased;
     });
     return backdrops;
-}
-ModaLibraryDAO::Product ModaLibraryDAO::GetLastFilmedAtrezzo() {
-    const std::int64_t player = Engine::Get()->vidstar->GetID();
-    const DAO::Video* last = nullptr;
-    for (const DAO::Video* video : DAOExcel::Video->fill())
-        if (video->Id_savegame == Engine::savegame && video->Id_vidstar == player &&
-            video->Channel_type == int(ChannelType::Moda) && video->Extra_id2 > 0 &&
-            video->Status >= int(VideoMaker::EState::Recording) && (!last || video->Id > last->Id))
-            last = video;
-    return last ? GetAtrezzo(last->Extra_id2) : nullptr;
 }
 
 // ---- Which colours, styles, makeup and backdrops go together.

@@ -88,7 +88,6 @@ public:
     static Products GetAllAtrezzos();
     static Products GetAllAtrezzosByHouse();
     static Products GetOwnedAtrezzos();
-    static Product GetLastFilmedAtrezzo();  // by the player; none before the first video
 
     // ---- What goes with what. Each gives none if nobody has thought about it.
     static bool AreColorsFromSameFamily(std::string_view color1, std::string_view color2);

@@ -30,6 +30,7 @@ public:
 class ObjectsLoaderModa_VideoRoom : public platform::Component {
 public:
     void SetAtrezzo(const DAO::Moda_shop_data* backdrop);
+    void HangUpAgain();  // what hung there before the game was left, or before the move
 
     Node PlayerPositionActive, PlayerPositionPassive;
     platform::Ref<CameraWebCamRealtimeRT> webCamera;

@@ -12,7 +12,6 @@
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
-#include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "world/furnishing/FloorsOnShow.h"
 #include "world/furnishing/ItemsAssigner.h"
@@ -78,8 +77,7 @@ platform::Routine ObjectsLoaderModa::GetVideoRoom() {
 
 platform::Routine ObjectsLoaderModa::LoadModa() {
     if (!Loader::IsInHouse()) co_return;
-    // Hang up the last video's backdrop again, because a save holds videos but not what hangs in the room.
-    if (videoRoom) videoRoom->SetAtrezzo(ModaLibraryDAO::GetLastFilmedAtrezzo());
+    if (videoRoom) videoRoom->HangUpAgain();
     for (const auto* row : ModaShopDAO::GetPhysicalOwnedTalleres()) {
         if (const Taller workshop = GetTaller(*row)) FinishModaUtilColocation(*row, workshop);
         co_await platform::NextFrame();

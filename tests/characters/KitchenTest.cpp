@@ -59,6 +59,11 @@ struct Kitchen : Studio {
         CHECK(!engine().objectsLoader->GetCocinaSeat()->isBeingUsed);
         for (const auto& hand : {player().HookExtern1, player().HookExtern2})
             CHECK(std::ranges::none_of(hand->GetChildren(), &SceneObject::IsActive));
+        FindThing<TGenericUtensilio>([](const TGenericUtensilio& tool) {
+            for (const Animator* piece : tool.GetObject().FindComponents<Animator>())
+                CHECK(!piece->GetObject().IsActive());  // a tray or a basket, only seen in the cook's hands
+            return false;
+        });
     }
 
 private:

@@ -91,18 +91,21 @@ TEST_CASE("a cook isn't filmed behind a microwave that nobody uses, nor behind i
     REQUIRE(oven);
     PlayerStateManager& star = house.player();
     Recording recording(star);
-    const Renderer& door = *oven->GetObject().FindComponent<Renderer>();
-    recording.onAir.Update();
-    CHECK(door.alpha == 0);
-    oven->StartAnimation(&star);
     const SceneObject& lens = CameraWebCamRealtimeRT::eyeOnAir->GetObject();
-    for (const float turned : {0.f, 180.f}) {
+    const auto isSeen = [&](float beforeTheCook, float turned) {
+        const vec3 cook = star.GetObject().GetPosition(), towards = lens.GetPosition() - cook;
+        oven->GetObject().SetPosition(cook + towards * beforeTheCook);
         oven->GetObject().LookAt(lens.GetPosition());
         oven->GetObject().SetTurn(oven->GetObject().GetTurn() * TurnFromDegrees({0, turned, 0}));
         house.LiveSeconds(1);
         recording.onAir.Update();
-        CHECK(door.alpha == (turned == 0 ? 1 : 0));
-    }
+        return oven->GetObject().FindComponent<Renderer>()->alpha == 1;
+    };
+    CHECK(!isSeen(.5f, 0));
+    CHECK(isSeen(-.5f, 0));
+    oven->StartAnimation(&star);
+    CHECK(isSeen(.5f, 0));
+    CHECK(!isSeen(.5f, 180));
     oven->StopAnimation(&star);
 }
 

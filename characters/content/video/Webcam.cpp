@@ -37,9 +37,10 @@ void Webcam::ShowAhead(const PlayerStateManager& star, const platform::Ref<Camer
     Game::instance->cameras->SetCamera(eye_);
     if (!eye_) return;
     eye_->SetEnabled(true);
-    machines_.ClearUntil(eye_->farthest, *eye_, [this](const platform::SceneObject& part) {
+    const platform::vec3 cook = star.GetObject().GetPosition();
+    machines_.ClearUntil(eye_->farthest, *eye_, [this, cook](const platform::SceneObject& part) {
         const auto* tool = part.FindComponentAbove<TGenericUtensilio>();
-        return !tool || !tool->StandsTall() || tool->ShowsCookingTo(eye_->GetObject().GetPosition());
+        return !tool || !tool->HidesCook(cook, eye_->GetObject().GetPosition());
     });
 }
 

@@ -280,8 +280,8 @@ float StarOnAir::Come(const SceneObject& thing, bool in) {
 }
 
 // Fades out people who stand between the star and the lens, or between the star and the partner, and near
-// people whom the edge of the clip would cut. Also fades out tall kitchen machines that aren't in use, or
-// that would only show their backs.
+// people whom the edge of the clip would cut. Also fades out tall kitchen machines before a cook that
+// aren't in use, or that would only show their backs.
 void StarOnAir::FadeWhatIsInTheWay() {
     // Metres from the line between star and lens. People nearer than `gone` are invisible. People farther
     // away than `whole` don't fade because of this line.
@@ -316,7 +316,7 @@ void StarOnAir::FadeWhatIsInTheWay() {
     for (const Ref<SceneObject>& onlooker : onlookers_)
         if (onlooker) fade(*onlooker);
     for (const Ref<TGenericUtensilio>& machine : machines_)
-        if (machine) show(machine->GetObject(), Come(machine->GetObject(), machine->ShowsCookingTo(lens)));
+        if (machine) show(machine->GetObject(), Come(machine->GetObject(), !machine->HidesCook(star, lens)));
 }
 
 // The camera stays still while a card is acted out. Otherwise it follows the star's larger movements.

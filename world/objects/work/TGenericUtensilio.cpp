@@ -32,7 +32,7 @@ static constexpr int recordTechnique = 1, newRecipe = 2;
 void TGenericUtensilio::Awake() {
     TActionObject::Awake();
     for (auto* animator : GetObject().FindComponents<platform::Animator>())
-        if (animator->GetObject().IsActive() && &animator->GetObject() != &GetObject())
+        if (animator->GetObject().IsActiveSelf() && &animator->GetObject() != &GetObject())
             myAnimators.push_back(animator);
     SetInUse(false);
 }
@@ -56,6 +56,13 @@ bool TGenericUtensilio::StandsTall() const {
     const auto row = UtensilioDAO::GetUtensilio(utensilio);
     return row &&
            (row->Id_family == int(Microwave) || row->Id_family == int(Grill) || row->Id_family == int(Fryer));
+}
+// A machine behind the cook hides nothing, so it may be seen whether or not it is in use.
+bool TGenericUtensilio::HidesCook(platform::vec3 cook, platform::vec3 eye) const {
+    const platform::vec3 place = GetObject().GetPosition(), onFloor(1, 0, 1);
+    const bool isNearer =
+        glm::distance(place * onFloor, eye * onFloor) < glm::distance(cook * onFloor, eye * onFloor);
+    return StandsTall() && isNearer && !ShowsCookingTo(eye);
 }
 bool TGenericUtensilio::IsOven() const {
     const auto row = UtensilioDAO::GetUtensilio(utensilio);

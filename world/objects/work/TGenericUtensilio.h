@@ -17,9 +17,9 @@ public:
     void SetParent(platform::SceneObject& parent);  // exactly there
     void StartAnimation(Character character);
     void StopAnimation(Character character);
-    bool ShowsCookingTo(platform::vec3 eye) const;  // it is in use, and not only seen from behind
-    bool StandsTall() const;                        // on the worktop, between the cook and a camera
-    bool IsOven() const;                            // it stands where the kitchen's stove would be
+    bool StandsTall() const;  // on the worktop, so it may hide the cook from a camera
+    bool HidesCook(platform::vec3 cook, platform::vec3 eye) const;
+    bool IsOven() const;  // it stands where the kitchen's stove would be
 
     int utensilio = 0;  // the id of its row in Cocina_utensilio_data
     int group = 0;
@@ -29,6 +29,7 @@ public:
 private:
     void RecordTechnique();
     void SetInUse(bool used);
+    bool ShowsCookingTo(platform::vec3 eye) const;  // it is in use, and not only seen from behind
 
     bool isInUse_ = false;
     std::vector<platform::Ref<platform::Animator>>

@@ -211,12 +211,13 @@ def cooking(home):
     standing += [thing('house/kitchen_worktop', (first + .5 + i, 0, .33), name='Counter', tint1=('9FD3C0', 'F2A58F', '7F9CCB', '8CC49A', 'B9A8EC')[home - 1]) for i in range(count)]
     # From the third home on one cooks at an island, and looks into the room.
     cook, turn, board = ((first + .4, 0, .80), 180, on(first + .4, .47)) if home == 1 else ((0, 0, 1.34), 0, on(0, 1.67))
+    side = 1 if home == 1 else -1  # of the board, where the cook stands
     standing += [thing(f'homes/corners/island_{home}', (0, 0, 1.8), name='Island')] if home > 1 else []
     standing = [obj('Worktop', Tag('TWorktop'), *standing)]
     machines = np.linspace(first + (.95 if home == 1 else .3), first + count - .25, 3 if home == 1 else 5)
-    tools = dict(Oven=(stove, 0, .33), Pan=on(stove - .14, .45, .705), CookingPot=on(stove + .14, .45, .705), ChefDesk=board, Knife=np.add(board, (.1, .024, .06)),
+    tools = dict(Oven=(stove, 0, .33), Pan=on(stove - .14, .45, .705), CookingPot=on(stove + .14, .45, .705), ChefDesk=board, Knife=np.add(board, (-.08 * side, .024, .05 * side)),
                  Microwave=on(machines[-1], .24), Fryer=on(machines[-2], .22), Grill=on(machines[-3], .22))
-    tools.update(dict(Bowl=on(first + .85, .5), Mixer=on(first + 1.3, .52), Molecular=on(first + 1.7, .52)) if home == 1 else dict(Bowl=on(-.45, 1.78), Mixer=on(machines[1], .35), Molecular=on(machines[0], .35)))
+    tools.update(dict(Bowl=on(first + .85, .5), Mixer=on(first + 1.3, .52), Molecular=on(first + 1.7, .52)) if home == 1 else dict(Bowl=on(-.48, 1.78), Mixer=on(machines[1], .35), Molecular=on(machines[0], .35)))
     helpers = [obj(f'Helper{i + 1}', Tag('ObjectsLoaderCocina_CollaboratorAction'), at=(x, 0, .80), turn=180) for i, x in enumerate((1.3, -1.4, 2, -2.05)[:TEAMMATES[home]])]
     # All eyes are beyond the worktop; what is nearer than it isn't seen. From behind a wall they look straight.
     aside = .5 if home == 1 else 1

@@ -4,6 +4,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -31,7 +32,9 @@ void UICookingGadgets::UtensilioItemSelected(const DAO::Cocina_utensilio_data& t
     if (UtensilioDAO::GetDeskLevel() < tool.Min_cooking_desk) {
         const bool isOnItsWay =
             UtensilioDAO::IsUtensilioOwnedState(tool.Min_cooking_desk) != PuchaseState::NotOwned;
-        return Refuse(isOnItsWay ? "cook_shop_tool_desk_coming" : "cook_shop_tool_no_desk_full_text");
+        if (isOnItsWay) return Refuse("cook_shop_tool_desk_coming");
+        return Explain(LocaleManager::getLiteral("cook_shop_tool_no_desk_full_text", "desk",
+                                                 UtensilioDAO::GetUtensilioName(tool.Min_cooking_desk)));
     }
     if (!CanPay(box.price)) return;
     Engine::Get()->purchaseUtensilio(tool, box.price);

@@ -50,7 +50,10 @@ Ref<Story> Narrativa::Createstory(std::int64_t storyDataId, float duration) {
     StoryFactory& factory = *Engine::Get()->storyFactory;
     const auto asked = StoryDAO::GetLastStory(storyDataId);
     if (asked && asked->Asked && !asked->Started && !asked->Complete)
-        if (Story* const same = factory.createNetworkStory(*asked, duration); same && same->data) return same;
+        if (Story* const same = factory.createNetworkStory(*asked, duration); same && same->data) {
+            same->data->Creation_date = Engine::Get()->current_day;  // as the new deadline
+            return same;
+        }
     return factory.createStory(*DAOExcel::Story_data->getByid(storyDataId), duration, nullptr, false);
 }
 

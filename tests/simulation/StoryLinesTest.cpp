@@ -360,6 +360,8 @@ TEST_CASE("the first request is asked once, however often the game is loaded bef
     hero.Wait(0);
     CHECK(CountRequests() == 1);
     CHECK(hero.engine().storyFactory->activeStories.size() == 1);
+    const float deadline = DAOExcel::Story->fill().front()->Finish_date;
+    CHECK(std::floor(deadline - hero.engine().current_day) == 8);  // as the friend says
 
     SUBCASE("and stays failed when the game is loaded before the friend has said so") {
         const float money = hero.engine().Money();

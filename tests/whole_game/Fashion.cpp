@@ -211,7 +211,7 @@ bool WantsOutfit() {
 Routine OrderOutfit() {
     for (const std::string& wish :
          {std::string("Basic"), std::string("Maison Pocket"), Library::getSeasonName(Library::GetSeason()),
-          std::string("Tops"), std::string("Trousers"), std::string("Shoes")}) {
+          std::string("Tops"), std::string("Legs"), std::string("Shoes")}) {
         co_await Touch::Click(wish);
         co_await RealSeconds(.2);
     }

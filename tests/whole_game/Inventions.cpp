@@ -45,7 +45,7 @@ Routine MixRecipe() {
 // Chooses clothes before an event.
 Routine Dress() {
     auto choice = int(Time::RealNow());  // so that the clothes vary
-    for (const char* place : {"Trousers", "Shoes", "Tops"}) {
+    for (const char* place : {"Legs", "Shoes", "Tops"}) {
         co_await Touch::Click(place);
         co_await RealSeconds(.3);
         for (int steps = 2 + choice % 2; steps >= 0; --steps) {
@@ -85,7 +85,7 @@ Habits Inventions() {
             {"mix a recipe", [] { return Touch::CanClick("Cook"); }, MixRecipe, 2},
             {"choose clothes",
              [] {
-                 return Touch::Shown<UIModaSetCreation>().empty() && Touch::CanClick("Trousers") &&
+                 return Touch::Shown<UIModaSetCreation>().empty() && Touch::CanClick("Legs") &&
                         Touch::CanClick("Shoes");
              },
              Dress, 2},

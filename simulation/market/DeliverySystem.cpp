@@ -24,13 +24,14 @@ static BoxPresent* BoxOfTheHouse() {
     return Game::instance ? Game::instance->box.Get() : nullptr;
 }
 
-static void TellWhatCame(const DeliverySystem::Item& item) {
+static void TellWhatCame(const DeliverySystem::Item& item, bool isUpstairs) {
     const DeliveryKind& kind = DeliveryKind::Of(item);
     News news(News::EType::NEW_PRODUCT_ARRIVE);
     news.title = kind.name(item);
     news.des = LocaleManager::getLiteral(kind.isLent(item)    ? "unpacked_lent"
                                          : kind.isSpare(item) ? "unpacked_spare"
                                          : kind.isFlat        ? "unpacked_on_shelf"
+                                         : isUpstairs         ? "unpacked_upstairs"
                                                               : "unpacked_in_place");
     news.color = News::eventcolor::green;
     Ui::Tell(std::move(news));
@@ -95,12 +96,12 @@ void DeliverySystem::ShowExpress(const Item& item) {
     DeliveryKind::Of(item).arrive(item);
 }
 
-void DeliverySystem::FinishDelivery() {
+void DeliverySystem::FinishDelivery(bool isUpstairs) {
     const auto engine = Engine::Get();
     if (currentItem) {
         currentItem->delivery->Delivered = unpacked;
         currentItem->delivery->Save();
-        TellWhatCame(*currentItem);
+        TellWhatCame(*currentItem, isUpstairs);
         platform::Guarded([&] { DeliveryKind::Of(*currentItem).refresh(*engine, *currentItem); },
                           [] { return "the delivery"; });
     }

@@ -31,7 +31,7 @@ public:
     void SetDeliveries();  // reads what is still to come
     void Update();         // every game hour: brings what is due
     void ShowExpress(const Item& item);
-    void FinishDelivery();                            // the player has opened the box
+    void FinishDelivery(bool isUpstairs = false);     // the player has opened the box
     void Withdraw(Item::TYPE type, std::int64_t id);  // it was only lent, and goes back unopened
     void ResetNotOpened();
     bool IsDeliveringAnyItem() const { return currentItem.has_value(); }

@@ -15,6 +15,7 @@
 #include "platform/core/Log.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/World.h"
+#include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
@@ -123,6 +124,19 @@ TEST_CASE("saved at any moment of a delivery, the thing comes once and is paid o
         CheckStandsOnce(house, *DecorationDAO::GetItem(id));
         CHECK_FALSE(house.engine().deliverySystem->isShowing);
         CHECK(house.engine().Money() == left);
+    }
+}
+
+TEST_CASE("a thing that flies to a floor that isn't shown is said to be upstairs") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "money=9000"});
+    for (const auto& [prefab, said] :
+         {std::pair("beanbag", "unpacked_in_place"), {"coffee_table", "unpacked_upstairs"}}) {
+        const auto items = DecorationDAO::GetAllItemsFromHouse();
+        const auto item = std::ranges::find(items, prefab, &DAO::Decoration_item::Prefab);
+        REQUIRE(house.engine().PurchaseDecoration(**item, false));
+        Unpack(house);
+        CHECK(std::ranges::count(DAO::DAOExcel::Notificaciones->fill(), LocaleManager::getLiteral(said),
+                                 &DAO::Notificaciones::Des) == 1);
     }
 }
 

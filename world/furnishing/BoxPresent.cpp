@@ -19,6 +19,7 @@
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
 #include "world/furnishing/ItemsAssigner.h"
+#include "world/furnishing/ObjectFloor.h"
 #include "world/furnishing/Placing.h"
 #include "world/objects/HouseRules.h"
 
@@ -165,13 +166,14 @@ void BoxPresent::StartFlight(float seconds) {
 void BoxPresent::Finish() {
     SetClickable(false);
     flight_.age = -1;
+    const auto* const floor = trDestiny ? trDestiny->FindComponentAbove<ObjectFloor>() : nullptr;
     PlayerStateManager& player = HouseRules::GetPlayer();
     const bool isHeld = goItem && player.currentStateEnum == EPlayerStates::PS_BoxOpen && HandToFilm(player);
     if (goItem && !isHeld && IsSmall()) Game::instance->itemsAssigner->DisposeFactoyItem(goItem);
     if (exactPlace_) exactPlace_->Destroy();
     exactPlace_ = nullptr;
     Install();
-    GetDeliveries().FinishDelivery();
+    GetDeliveries().FinishDelivery(floor && floor->floor > 0);
     goItem = nullptr;
     didEnd = true;
     EventMessagingManager::TriggerEvent(EventOpenBox());

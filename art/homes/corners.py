@@ -215,7 +215,7 @@ def cooking(home):
     standing += [thing(f'homes/corners/island_{home}', (0, 0, 1.8), name='Island')] if home > 1 else []
     standing = [obj('Worktop', Tag('TWorktop'), *standing)]
     machines = np.linspace(first + (.95 if home == 1 else .3), first + count - .25, 3 if home == 1 else 5)
-    tools = dict(Oven=(stove, 0, .33), Pan=on(stove - .14, .45, .705), CookingPot=on(stove + .14, .45, .705), ChefDesk=board, Knife=np.add(board, (-.08 * side, .024, .05 * side)),
+    tools = dict(Oven=(stove, 0, .33), Pan=on(stove - .14, .45, .705), CookingPot=on(stove + .14, .45, .705), ChefDesk=board, Knife=np.add(board, (-.08 * side, 0, -.24 * side)),
                  Microwave=on(machines[-1], .24), Fryer=on(machines[-2], .22), Grill=on(machines[-3], .22))
     tools.update(dict(Bowl=on(first + .85, .5), Mixer=on(first + 1.3, .52), Molecular=on(first + 1.7, .52)) if home == 1 else dict(Bowl=on(-.48, 1.78), Mixer=on(machines[1], .35), Molecular=on(machines[0], .35)))
     helpers = [obj(f'Helper{i + 1}', Tag('ObjectsLoaderCocina_CollaboratorAction'), at=(x, 0, .80), turn=180) for i, x in enumerate((1.3, -1.4, 2, -2.05)[:TEAMMATES[home]])]

@@ -60,6 +60,7 @@ struct Kitchen : Studio {
         for (const auto& hand : {player().HookExtern1, player().HookExtern2})
             CHECK(std::ranges::none_of(hand->GetChildren(), &SceneObject::IsActive));
         FindThing<TGenericUtensilio>([](const TGenericUtensilio& tool) {
+            CHECK(tool.IsActive());
             for (const Animator* piece : tool.GetObject().FindComponents<Animator>())
                 CHECK(!piece->GetObject().IsActive());  // a tray or a basket, only seen in the cook's hands
             return false;
@@ -152,6 +153,14 @@ TEST_CASE("kitchen: whoever is called off lowers the hands gently, whatever they
         kitchen.Begin(kitchen.Of(Receta, tool), nullptr, true);
         const Animator& body = *kitchen.player().root_animator_player();
         REQUIRE(kitchen.Until([&] { return body.IsIn("anim_cook_prepare") && !body.IsInTransition(); }));
+        const int used =
+            kitchen.player().currentObject->GetObject().NeedComponent<TGenericUtensilio>().utensilio;
+        int seen = 0;  // what is in the hands doesn't lie at its place as well
+        FindThing<TGenericUtensilio>([&](const TGenericUtensilio& one) {
+            seen += one.utensilio == used && one.IsActive();
+            return false;
+        });
+        CHECK(seen == 1);
         JointWatch watch(kitchen, {&kitchen.player()});
         VideoOrder::DropVideo(kitchen.player());
         CHECK(watch.Until([&] { return IsFree(kitchen.player()); }, 10));

@@ -87,7 +87,11 @@ ObjectsLoaderCocina::Utensilio ObjectsLoaderCocina::CreateCocinaUtil(const DAO::
     tool->goCameraWhenUsed = cameraPlace;
     tool->cameraWebRT = webCameraPlace;
     if (startActionObject) tool->trStart = startActionObject->positionActive;
-    if (isStatic || IsBig(row)) staticsBucket.push_back(tool);
+    if (isStatic || IsBig(row))
+        staticsBucket.push_back(tool);
+    else
+        for (const Utensilio& placed : staticsBucket)
+            if (placed && placed->utensilio == tool->utensilio) tool->atItsPlace = placed;
     return tool;
 }
 

@@ -145,11 +145,13 @@ void TGenericUtensilio::StartAnimation(Character character) {
         SetParent(*character->HookExtern1);
     }
     HandHold::ApplyAll(root, character->GetObject());
+    if (atItsPlace) atItsPlace->GetObject().SetActive(false);
     SetInUse(true);
 }
 
 void TGenericUtensilio::StopAnimation(Character character) {
     if (!character) return;
     SetInUse(false);
+    if (atItsPlace) atItsPlace->GetObject().SetActive(true);
     pieces_.TakeBack();
 }

@@ -24,6 +24,8 @@ public:
     int utensilio = 0;  // the id of its row in Cocina_utensilio_data
     int group = 0;
     Node trDuoPassive;
+    platform::Ref<TGenericUtensilio>
+        atItsPlace;  // if this is the model for the hands: the one that lies there
     platform::Ref<CameraWebCamRealtimeRT> cameraWebRT;
 
 private:

@@ -34,9 +34,11 @@
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Follower.h"
 #include "platform/ui/widgets/Icon.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Notification.h"
+#include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Tabs.h"
 #include "services/interface/Ui.h"
@@ -725,6 +727,11 @@ TEST_CASE("however much goes on, four fifths of the picture stay free, and folde
     CHECK(SeenOf<UIGameBoxAction>() == 3);
     CHECK(SeenOf<UIGameBoxVideo>() == 3);
     CHECK(WholeVideos() == 1);
+    for (const UIGameBoxVideo* box : World::Get().FindComponents<UIGameBoxVideo>()) {
+        if (!box->brief->IsActive()) continue;
+        const Rect face = box->owner->GetScreenRect(), cover = box->briefCover->GetScreenRect();
+        CHECK(face.x + face.width - cover.x < cover.width / 5);
+    }
     CHECK(SeenOf<UINotificationBox>() == 1);
     TheHud().OnFocusVideos();
     house.LiveSeconds(.4f);

@@ -119,7 +119,12 @@ void UIGameBoxVideo::SetData(std::shared_ptr<VideoMaker> video, UIGameBoxVideosC
         row.Id_vidstar ? VidstarDAO::GetVidstarController(row.Id_vidstar) : engine->vidstar.get();
     const bool hasTeam = engine->current_house > 1;  // there is no team before the third house
     owner->GetObject().SetActive(hasTeam);
-    if (hasTeam) ShowFace(*owner, maker.Get());
+    if (hasTeam) {
+        ShowFace(*owner, maker.Get());
+        // Leave room for the face in a folded box, because it would hide the small cover.
+        constexpr float room = 21;
+        brief->margin = Sides(0, brief->margin.Get().right, 0, room);
+    }
     videoTypeIcon->picture = VideoMaker::GetVideoTypeIcon(video_->videoType);
     for (const Ref<Image>& one : {cover, briefCover}) ShowCover(*one, row);
     ShowLook();

@@ -137,7 +137,6 @@ def panels(tone):
         bays = np.linspace(0, face.long, round(face.long / 1.3) + 1)
         for left, right in zip(bays, bays[1:]):
             face.patch(plain(tone, .3), left + .015, right - .015, .8, 2.36)
-        face.round_off(plain(tone, .3))
         face.band(plain('4a4a94'), 0, .7)
         face.band(CYAN, .72, .77, 2), face.band(MAGENTA, 2.42, 2.46, 2)
     return paint

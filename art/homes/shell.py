@@ -98,6 +98,21 @@ class Opening:
         return points[np.linalg.norm(points - np.roll(points, 1, 0), axis=1) > 1e-5]
 
 
+def within(box, outline):
+    """The part of a convex outline that lies in the box (left, right, low, high)."""
+    left, right, low, high = box
+    for axis, edge, side in ((0, left, 1), (0, right, -1), (1, low, 1), (1, high, -1)):
+        depths, kept = [side * (point[axis] - edge) for point in outline], []
+        for i, (point, depth) in enumerate(zip(outline, depths)):
+            if (depth > 0) != (depths[i - 1] > 0):
+                share = depths[i - 1] / (depths[i - 1] - depth)
+                kept.append(tuple(a + share * (b - a) for a, b in zip(outline[i - 1], point)))
+            if depth > 0:
+                kept.append(point)
+        outline = kept
+    return outline
+
+
 class Face:
     """One side of a wall, to paint on. Whatever is painted leaves the openings out."""
 
@@ -118,20 +133,24 @@ class Face:
                 [(l, a, lo, hi), (b, r, lo, hi), (max(l, a), min(r, b), lo, c), (max(l, a), min(r, b), d, hi)])]
         return [(l, r, lo, hi) for l, r, lo, hi in boxes if r - l > 1e-3 and hi - lo > 1e-3]
 
-    def patch(self, look, left, right, low, high, layer=1):
-        for l, r, lo, hi in self.around_openings(left, right, low, high):
-            self.print(look, [(l, lo), (r, lo), (r, hi), (l, hi)], layer)
-
-    def fill(self, look):
-        self.patch(look, 0, self.long, 0, self.high, 0)
-        self.round_off(look, 0)
-
-    def round_off(self, look, layer=1):
-        """Paints between round windows and the boxes around them, which patches leave out."""
+    def beside_round_windows(self, *box):
+        """Triangles of what lies in the box, between round windows and the boxes around them; `around_openings` leaves that out."""
         for opening in self.openings:
             for corner, line in opening.corners():
                 for a, b in zip(line, line[1:]):
-                    self.print(look, [corner, a, b], layer)
+                    outline = within(box, [corner, a, b])
+                    for c, d in zip(outline[1:], outline[2:]):
+                        if abs(np.cross(np.subtract(c, outline[0]), np.subtract(d, outline[0]))) > 1e-6:
+                            yield [outline[0], c, d]
+
+    def patch(self, look, left, right, low, high, layer=1):
+        for l, r, lo, hi in self.around_openings(left, right, low, high):
+            self.print(look, [(l, lo), (r, lo), (r, hi), (l, hi)], layer)
+        for triangle in self.beside_round_windows(left, right, low, high):
+            self.print(look, triangle, layer)
+
+    def fill(self, look):
+        self.patch(look, 0, self.long, 0, self.high, 0)
 
     def band(self, look, low, high, layer=1):
         self.patch(look, 0, self.long, low, high, layer)

@@ -250,13 +250,13 @@ def stand_up(t):
 # ---------------------------------------------------------------- lying
 
 def sleep(t):
-    """On the back, the head on a pillow behind, one hand on the belly."""
+    """On the back, the head on a pillow behind, one hand on the blanket."""
     b = swing(t) + .15 * swing(t, 2)
     p = Pose(move=V(0, .07, BED + .098 - PLACES[0][2]), hips=V(-90, 0, 0), spine=V(3, 0, 0), chest=V(9 + 1.2 * b, 0, 0), neck=V(8, 0, 0), head=V(7 - .8 * b, 5, 10))
     p.put(held=1, ankle=(.088, -.560, BED + .062), knee=(.25, 0, 1), pitch=72, toes=70, yaw=16,
           wrist=at(.225, .190, BED + .055), elbow=(1, 0, -.2), fingers=(.10, -1, -.05), palm=(0, 0, -1))
     r = p.right
-    r.wrist, r.elbow = at(.120, .205, BED + .215 + .007 * b), V(1, 0, -.1)
+    r.wrist, r.elbow = at(.120, .205, BED + .247 + .007 * b), V(1, 0, -.1)
     r.fingers, r.palm = V(-1, -.35, .0), V(0, 0, -1)
     p.left.knee, p.left.ankle = V(.55, 0, 1), V(.125, -.552, BED + .062)
     return p

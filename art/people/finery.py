@@ -204,7 +204,7 @@ def creases(body, cloth, paint):
 
 def hedge(body, cloth, paint):
     """Flowers that stayed on the legs."""
-    places = (.062, .62, .017), (.092, .52, .022), (.058, .44, .018), (.086, .29, .023), (.064, .20, .018), (.090, .13, .019)
+    places = (.062, .62, .017), (.092, .50, .022), (.060, .38, .020), (.086, .26, .023), (.064, .15, .018)
     flowers = [badge(body, cloth, BADGES['flower'], LIGHT, (side * x, z - .03 * (side > 0)), size, .006) for side in (-1, 1) for x, z, size in places]
     return [as_one(flowers), as_one([badge(body, cloth, ring(5), GOLD, (side * x, z - .03 * (side > 0)), size * .36, .009) for side in (-1, 1) for x, z, size in places])]
 

@@ -25,6 +25,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "tests/simulation/LivingHouse.h"
 #include "world/furnishing/BoxPresent.h"
+#include "world/furnishing/ObjectFloor.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/ObjectsLoaderCocina.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
@@ -129,10 +130,15 @@ TEST_CASE("saved at any moment of a delivery, the thing comes once and is paid o
 
 TEST_CASE("a thing that flies to a floor that isn't shown is said to be upstairs") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "money=9000"});
-    for (const auto& [prefab, said] :
-         {std::pair("beanbag", "unpacked_in_place"), {"coffee_table", "unpacked_upstairs"}}) {
-        const auto items = DecorationDAO::GetAllItemsFromHouse();
-        const auto item = std::ranges::find(items, prefab, &DAO::Decoration_item::Prefab);
+    const auto items = DecorationDAO::GetAllItemsFromHouse();
+    for (const auto& [isUpstairs, said] :
+         {std::pair(false, "unpacked_in_place"), {true, "unpacked_upstairs"}}) {
+        const auto item = std::ranges::find_if(items, [&, upstairs = isUpstairs](const auto* one) {
+            const Node place = house.engine().objectsLoader->GetDecorationDestiny(*one);
+            const auto* const floor = place ? place->FindComponentAbove<ObjectFloor>() : nullptr;
+            return (floor && floor->floor > 0) == upstairs && one->Price < 4000;
+        });
+        REQUIRE(item != items.end());
         REQUIRE(house.engine().PurchaseDecoration(**item, false));
         Unpack(house);
         CHECK(std::ranges::count(DAO::DAOExcel::Notificaciones->fill(), LocaleManager::getLiteral(said),

@@ -44,7 +44,8 @@ void CameraControllers::MoveCameraTo(Camera movingCamera, vec3 destPosition, vec
     movingCamera->fieldOfView = fromAngle;
     const vec3 from = movingCamera->GetObject().GetPosition();
     const quat fromTurn = movingCamera->GetObject().GetTurn(), toTurn = TurnFromDegrees(destRotationEuler);
-    GetTweens().Start(
+    GetTweens().Stop(flight_);  // otherwise the end of an earlier flight would count as that of this one
+    flight_ = GetTweens().Start(
         duration, Ease::InOutQuad,
         [=](float t) {
             if (!movingCamera) return;

@@ -27,6 +27,7 @@ public:
 
 private:
     bool _isMovingCamera = false;
+    platform::Tweens::Id flight_ = 0;
     Camera _moved;
     float _itsAngle = 0;  // how much it sees at the end of its way
     std::function<void()> _moveCameraCallback;

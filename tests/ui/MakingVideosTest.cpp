@@ -163,6 +163,19 @@ int StepCloser(std::int64_t company) {
 
 TEST_SUITE_BEGIN("making videos");
 
+TEST_CASE("the set-up opens only once, even if another screen was open while the camera flew to the desk") {
+    Studio studio;
+    UIController& screens = *UIController::instance;
+    const PlayerStateManager& star = studio.house.player();
+    REQUIRE(studio.house.LiveUntil([&] { return star.vidstar->action() == VidstarAction::Thinking; }, 60));
+    screens.ShowScreen(EPopup::InfoPC, {}, std::any(0));
+    REQUIRE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::InfoPC); }, 1));
+    studio.house.LiveSeconds(.8f);
+    screens.GetScreen(EPopup::InfoPC)->Out({});
+    REQUIRE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::Creativity); }, 5));
+    CHECK_FALSE(studio.house.LiveUntil([] { return !Studio::IsOpen(EPopup::Creativity); }, 3));
+}
+
 TEST_CASE("the set-up needs every choice and a name") {
     Studio studio;
     UIVideoCreativity& screen = studio.SetUp();

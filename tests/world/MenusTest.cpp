@@ -24,8 +24,11 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/Paso.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
@@ -62,6 +65,7 @@
 #include "world/objects/ways/TDoor.h"
 #include "world/objects/ways/TStairs.h"
 #include "world/objects/work/TChefDesk.h"
+#include "world/objects/work/TGenericInstrument.h"
 
 using namespace platform;
 
@@ -319,6 +323,20 @@ TEST_CASE("a console stays for the video that is planned on it") {
     CHECK(house.WhyNot(console, "Sell") == "A video needs it");
     video->status = VideoMaker::EState::Editing;
     CHECK(house.WhyNot(console, "Sell") == "");
+}
+
+TEST_CASE("the guitar for the first concert stays until that is over") {
+    ClickedHouse house(ChannelType::Music, 9, {"instrument=5", "instrument=19"});
+    house.engine().narrativa->SkipTo(Paso::Casa1_ConciertoFin);
+    const auto whyNotSell = [&](Instrument instrument) {
+        UISpawner::RemoveMenu(-1);
+        const auto isIt = [=](const TGenericInstrument& one) { return one.instrument == instrument; };
+        return house.WhyNot(*FindThing<TGenericInstrument>(isIt), "Sell");
+    };
+    CHECK(whyNotSell(Instrument::GuitarAcoustic1) == "Your first concert needs it");
+    CHECK(whyNotSell(Instrument::Harmonica) == "");
+    house.engine().narrativa->SkipTo(Paso::Casa1_Cambiar);
+    CHECK(whyNotSell(Instrument::GuitarAcoustic1) == "");
 }
 
 TEST_CASE("the television goes on with a begun video, unless that is on the star's list already") {

@@ -22,6 +22,8 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/Paso.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/ThingToSell.h"
 #include "simulation/shops/music/Instrument.h"
@@ -86,6 +88,13 @@ static std::vector<MenuData> GetLessons(const DAO::Instrument_data& row) {
     return offered;
 }
 
+// The player has to buy this guitar for the first concert, which begins without asking whether it was sold.
+static bool AwaitsFirstConcert(Instrument instrument) {
+    const Narrativa& story = *Engine::Get()->narrativa;
+    return instrument == Instrument::GuitarAcoustic1 && !story.IsPasoStarted(Paso::Casa1_ConciertoFin) &&
+           !story.IsPasoCompleted(Paso::Casa1_ConciertoFin);
+}
+
 std::vector<MenuData> TGenericInstrument::Offer() {
     if (isBeingUsed || !Loader::IsInHouse() || Tutorial::IsRunning()) return {};
     std::vector<MenuData> options;
@@ -93,7 +102,8 @@ std::vector<MenuData> TGenericInstrument::Offer() {
         options.push_back(
             Option("_sell", sell)
                 .Unless(RefuseIf(Engine::Get()->IsVideoInProgressWithInstrument(std::int64_t(instrument)),
-                                 "refused_used_in_video")));
+                                 "refused_used_in_video"))
+                .Unless(RefuseIf(AwaitsFirstConcert(instrument), "refused_first_concert")));
     if (const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument)))
         std::ranges::copy(GetLessons(*row), std::back_inserter(options));
     return options;

@@ -183,6 +183,32 @@ TEST_CASE("kitchen: a teammate cooks at a place of their own, beside the player"
     CHECK(kitchen.Until([&] { return theirs->status > Step::Recording; }, 120));
 }
 
+TEST_CASE("kitchen: a tool that two cooks have in hand lies at its place again when both are done") {
+    Kitchen kitchen(3, {"team=1"});
+    PlayerStateManager& teammate = *Game::instance->player.at(1);
+    const auto isPreparing = [](const PlayerStateManager& cook) {
+        return cook.root_animator_player()->IsIn("anim_cook_prepare");
+    };
+    const auto theirs = kitchen.Of(Receta, 0, 0, teammate.vidstar.Get());
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    VideoOrder::Begin(teammate, theirs);
+    kitchen.Begin(kitchen.Of(Receta), nullptr, true);
+    REQUIRE(kitchen.Until([&] { return isPreparing(teammate) && isPreparing(kitchen.player()); }));
+    const TGenericUtensilio& inHand =
+        kitchen.player().currentObject->GetObject().NeedComponent<TGenericUtensilio>();
+    const Ref<TGenericUtensilio> atItsPlace = inHand.atItsPlace;
+    REQUIRE(atItsPlace);
+    CHECK(!atItsPlace->IsActive());
+    VideoOrder::DropVideo(kitchen.player());
+    REQUIRE(kitchen.Until([&] { return kitchen.player().currentStateEnum == PS_Idle; }, 10));
+    CHECK(isPreparing(teammate));
+    CHECK(!atItsPlace->IsActive());
+    VideoOrder::DropVideo(teammate);
+    REQUIRE(kitchen.Until([&] { return teammate.currentStateEnum == PS_Idle; }, 10));
+    CHECK(atItsPlace->IsActive());
+}
+
 TEST_CASE("kitchen: whoever is given another place leaves the one before to the next cook") {
     Kitchen kitchen(3, {"team=2"});
     ObjectsLoader& room = *kitchen.engine().objectsLoader;

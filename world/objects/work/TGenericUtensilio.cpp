@@ -21,6 +21,7 @@
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/collections/TReceiptShelf.h"
 #include "world/objects/work/HandHold.h"
@@ -152,6 +153,9 @@ void TGenericUtensilio::StartAnimation(Character character) {
 void TGenericUtensilio::StopAnimation(Character character) {
     if (!character) return;
     SetInUse(false);
-    if (atItsPlace) atItsPlace->GetObject().SetActive(true);
+    const auto isInOtherHands = [this](const TGenericUtensilio& one) {
+        return one.isInUse_ && one.atItsPlace == atItsPlace;
+    };
+    if (atItsPlace) atItsPlace->GetObject().SetActive(!FindThing<TGenericUtensilio>(isInOtherHands));
     pieces_.TakeBack();
 }

@@ -326,7 +326,9 @@ TEST_CASE("what follows a thing goes beside it rather than behind a panel, and s
     screen.Frames(2);
     const Rect above = screen.Box("Sign");
     REQUIRE(above.Bottom() < 300);
-    screen.canvas->FindComponent<Follower>()->avoids = {screen.Get<Widget>("Above")};
+    screen.canvas->FindComponent<Follower>()->isTaken = [&](const Rect& box) {
+        return box.Overlaps(screen.Box("Above"));
+    };
     screen.Frames(60);
     const Rect beside = screen.Box("Sign");
     const vec2 head = Interface::GetSize() / 2.f;

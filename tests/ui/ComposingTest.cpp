@@ -3,10 +3,12 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Music_song_owned.h"
+#include "platform/input/Input.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/Field.h"
+#include "platform/ui/widgets/Icon.h"
 #include "services/interface/Ui.h"
 #include "simulation/shops/music/Composing.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
@@ -14,6 +16,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "ui/music/UIComposition.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/furniture/TFreezer.h"
@@ -65,6 +68,26 @@ TEST_CASE("a song that was broken off is gone on with by a click on the star") {
     house.GoOnFrom(house.Save());
     house.LiveSeconds(5);
     CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateComposition));
+}
+
+TEST_CASE("the progress of a song is read beside a round menu, and returns to its place afterwards") {
+    LivingHouse house(ChannelType::Music, 5, {"quiet=1", "level=20"});
+    house.engine().vidstar->SetCreateMusicInfo(
+        {"Goose Step", "", 4, 7, int(MusicLibraryDAO::MusicSongGenre::Rock)});
+    REQUIRE(house.Order(EOrderActions::OA_CreateMusic, nullptr));
+    house.LiveSeconds(3);
+    const Widget& progress = UISpawner::instance->GetObject().Need("CourseBox").NeedComponent<Widget>();
+    const Rect before = progress.GetRect();
+    Input::FeedPointer(progress.GetScreenRect().Centre());
+    house.Frame();
+    UISpawner::CreateMenu(vec3(0), std::vector<std::string>{"Sit", "Sleep"}, {}, nullptr, {true, true});
+    house.LiveSeconds(1);
+    const UICircularMenu& menu = *UISpawner::GetActiveMenu();
+    CHECK_FALSE(menu.HasWordsAt(progress.GetRect()));
+    CHECK_FALSE(menu.imageCenter->GetRect().Overlaps(progress.GetRect()));
+    UISpawner::RemoveMenu(-1);
+    house.LiveSeconds(1);
+    CHECK(glm::distance(progress.GetRect().Centre(), before.Centre()) < 5);
 }
 
 TEST_CASE("a finished song is kept, unless the player throws it away") {

@@ -17,9 +17,16 @@ COMPONENT(Follower, target, above, beside, keepInside)
 bool Follower::IsFree(const Rect& box) const {
     const vec2 screen = Interface::GetSize();
     if (box.x < 0 || box.y < 0 || box.Right() > screen.x || box.Bottom() > screen.y) return false;
-    return std::ranges::none_of(avoids, [&box](const Ref<Widget>& other) {
-        return other && other->IsVisible() && box.Overlaps(other->GetRect());
-    });
+    return !isTaken(box);
+}
+
+// Gives the corner nearest to this one at which the widget stays as far from the edges as it has to.
+vec2 Follower::Inside(vec2 corner, vec2 size) const {
+    if (keepInside.left < 0) return corner;
+    const vec2 screen = Interface::GetSize();
+    const Rect room = keepInside.Inside({0, 0, screen.x, screen.y});
+    const vec2 low(room.x, room.y), high(room.Right(), room.Bottom());
+    return glm::clamp(corner, low, glm::max(high - size, low));
 }
 
 static vec2 Turned(vec2 away, float radians) {
@@ -36,7 +43,7 @@ float Follower::TurnToFree(vec2 thing, vec2 away, vec2 size) const {
     const float step = glm::radians(thing.x < Interface::GetSize().x / 2 ? -15.f : 15.f);
     for (int i = 0; i <= most; ++i) {
         const float turn = step * float((i + 1) / 2) * (i % 2 ? 1.f : -1.f);
-        const vec2 corner = thing + Turned(away, turn) - size / 2.f;
+        const vec2 corner = Inside(thing + Turned(away, turn) - size / 2.f, size);
         const Rect box{corner.x, corner.y, size.x, size.y};
         if (IsFree(turn == wantedTurn_ ? box : box.Grown(spare))) return turn;
     }
@@ -60,22 +67,17 @@ void Follower::LateUpdate() {
     const vec3 seen = camera->WorldToScreen(target->GetPosition() + vec3(0, above, 0));
     widget.alpha = seen.z > 0 ? 1 : 0;
     if (seen.z <= 0) return;
-    const vec2 size = widget.GetSize(), screen = Interface::GetSize();
+    const vec2 size = widget.GetSize();
     vec2 corner = vec2(seen) / Interface::GetScale() - size * vec2(.5f, 1);
     if (beside > 0) corner.x += StepAside(corner.x + size.x / 2, size.x);
-    if (!avoids.empty()) {
+    if (isTaken) {
         const vec2 thing = vec2(camera->WorldToScreen(target->GetPosition())) / Interface::GetScale();
         const vec2 away = corner + size / 2.f - thing;
         wantedTurn_ = TurnToFree(thing, away, size);
         turn_ = Between(turn_, wantedTurn_, turnsPerSecond * Time::RealDelta());
         corner = thing + Turned(away, turn_) - size / 2.f;
     }
-    if (keepInside.left >= 0) {
-        const Rect room = keepInside.Inside({0, 0, screen.x, screen.y});
-        const vec2 low(room.x, room.y), high(room.Right(), room.Bottom());
-        corner = glm::clamp(corner, low, glm::max(high - size, low));
-    }
-    widget.offset = corner;
+    widget.offset = Inside(corner, size);
 }
 
 }  // namespace platform

@@ -2,7 +2,7 @@
 // while the thing is behind the camera.
 //     <Label text="Mia" anchor="TopLeft"><Follower target="Mia" above="1.9"/></Label>
 #pragma once
-#include <vector>
+#include <functional>
 
 #include "platform/scene/Component.h"
 #include "platform/ui/Length.h"
@@ -14,14 +14,15 @@ class Widget;
 class Follower : public Component {
 public:
     Ref<SceneObject> target;
-    float above = 0;                  // metres over its place
-    float beside = 0;                 // more than 0: so far beside it, where there is room
-    Sides keepInside{-1};             // 0 or more: stays that far from the edges of the screen
-    std::vector<Ref<Widget>> avoids;  // it goes beside its thing rather than behind one of them
+    float above = 0;                           // metres over its place
+    float beside = 0;                          // more than 0: so far beside it, where there is room
+    Sides keepInside{-1};                      // 0 or more: stays that far from the edges of the screen
+    std::function<bool(const Rect&)> isTaken;  // it turns around its thing to where this is false
     void LateUpdate() override;
 
 private:
     bool IsFree(const Rect& box) const;
+    vec2 Inside(vec2 corner, vec2 size) const;
     float TurnToFree(vec2 thing, vec2 away, vec2 size) const;
     float StepAside(float middle, float width);
 

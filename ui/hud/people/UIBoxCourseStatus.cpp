@@ -17,6 +17,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/hud/menus/UISpawner.h"
 
 using namespace platform;
 
@@ -35,6 +36,14 @@ bool Dyes(const PlayerStateManager& who) {
 }
 
 }  // namespace
+
+void UIBoxCourseStatus::Start() {
+    GetObject().FindComponent<Follower>()->isTaken = [](const Rect& box) {
+        const UICircularMenu* const menu = UISpawner::GetActiveMenu();
+        return menu && (menu->HasWordsAt(box) || menu->imageCenter->GetRect().Overlaps(box));
+    };
+    Hide();
+}
 
 // Returns the person whose progress is shown: somebody on a course, or the player during other long work.
 PlayerStateManager* UIBoxCourseStatus::FindBusyOne() {

@@ -25,7 +25,7 @@ public:
     platform::Ref<platform::ProgressBar> bar;
     platform::Ref<platform::Icon> courseImage;
 
-    void Start() override { Hide(); }
+    void Start() override;
     void Update() override;
 
 private:

@@ -186,7 +186,11 @@ bool UIBubble::HasBubble() {
     emoticon_->uibubble = *this;
     Follower& follower = *made.FindComponent<Follower>();
     follower.target = HudRules::HeadOf(*manager);
-    follower.avoids = PanelsOfHud();
+    follower.isTaken = [panels = PanelsOfHud()](const Rect& box) {
+        return std::ranges::any_of(panels, [&box](const Ref<Widget>& panel) {
+            return panel && panel->IsVisible() && box.Overlaps(panel->GetRect());
+        });
+    };
     return true;
 }
 

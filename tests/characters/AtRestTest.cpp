@@ -12,6 +12,7 @@
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "tests/characters/Company.h"
+#include "ui/framework/UIController.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TFreezer.h"
 
@@ -84,6 +85,33 @@ TEST_CASE("who is left before a cupboard turns to the room") {
     house.player().ChangeState(EPlayerStates::PS_Idle);
     house.LiveSeconds(6);
     CHECK(glm::dot(body.GetForward(), spot.GetForward()) < .3f);
+}
+TEST_CASE("who chooses nothing at the fridge does what is ordered next, however quickly they came") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14"});
+    PlayerStateManager& player = house.player();
+    TFreezer* const fridge = FindThing<TFreezer>();
+    const auto liveFastUntil = [&](const std::function<bool()>& isSo) {
+        for (int frame = 0; frame < 200 && !isSo(); ++frame) {
+            house.engine().SetSpeedFactor(3);
+            house.Frame(1 / 20.f);
+        }
+        return isSo();
+    };
+    const SceneObject& spot = *fridge->trStart;
+    // Only few ways end while the feet are between a step and a turn.
+    for (int way = 0; way < 100; ++way) {
+        const int degrees = 40 + way / 10 * 5;
+        const float away = .2f + float(way % 10) * .01f;
+        CAPTURE(degrees);
+        CAPTURE(away);
+        player.GetObject().SetPosition(spot.GetPosition() + spot.GetTurn() * vec3(.1f, 0, -away));
+        player.GetObject().SetDegrees({0, float(degrees), 0});
+        REQUIRE(liveFastUntil([&] { return IsFree(player); }));
+        house.Order(EOrderActions::OA_Eat, fridge);
+        REQUIRE(liveFastUntil([] { return UIController::instance->IsScreenActive(EPopup::Food); }));
+        UIController::instance->HideAllScreens();
+        CHECK(liveFastUntil([&] { return IsFree(player); }));
+    }
 }
 TEST_CASE("who is on a hidden floor is hidden with all that they hold") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3"});

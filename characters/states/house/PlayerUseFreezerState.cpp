@@ -105,7 +105,8 @@ void PlayerUseFreezerState::OnUpdate() {
 
 // Makes the person close the fridge, and returns true once they stand again.
 bool PlayerUseFreezerState::IsDoorClosed() {
-    if (!std::exchange(closesDoor_, true)) manager.AnimatorSetTrigger("freezer_out");
+    // "idle" ends a meal, and also the last step of somebody who hasn't opened the fridge.
+    if (!std::exchange(closesDoor_, true)) manager.AnimatorSetTrigger("idle");
     return IsOnFoot();
 }
 

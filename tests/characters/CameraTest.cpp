@@ -642,6 +642,13 @@ TEST_CASE("one camera is on, and the one before is remembered") {
     CHECK_FALSE(cameras.IsMovingCamera());
     CHECK(made[1]->fieldOfView == 50);
     CHECK(made[1]->GetObject().GetPosition() == vec3(1, 2, 3));
+
+    int arrivals = 0;
+    for (const int frames : {10, 60}) {  // the second flight interrupts the first
+        cameras.MoveCameraTo(made[1], {3, 2, 1}, {0, 0, 0}, .5f, [&arrivals] { ++arrivals; });
+        RunFrames(frames);
+    }
+    CHECK(arrivals == 1);
     World::Get().Clear();
 }
 

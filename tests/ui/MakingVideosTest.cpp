@@ -163,7 +163,7 @@ int StepCloser(std::int64_t company) {
 
 TEST_SUITE_BEGIN("making videos");
 
-TEST_CASE("the set-up opens only once, even if another screen was open while the camera flew to the desk") {
+TEST_CASE("the set-up opens once, after one flight of 2 s, even if another screen was open during it") {
     Studio studio;
     UIController& screens = *UIController::instance;
     const PlayerStateManager& star = studio.house.player();
@@ -172,7 +172,7 @@ TEST_CASE("the set-up opens only once, even if another screen was open while the
     REQUIRE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::InfoPC); }, 1));
     studio.house.LiveSeconds(.8f);
     screens.GetScreen(EPopup::InfoPC)->Out({});
-    REQUIRE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::Creativity); }, 5));
+    REQUIRE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::Creativity); }, 1.5f));
     CHECK_FALSE(studio.house.LiveUntil([] { return !Studio::IsOpen(EPopup::Creativity); }, 3));
 }
 

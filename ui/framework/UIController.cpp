@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 
+#include "characters/camera/CameraControllers.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
@@ -18,6 +19,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/studio/SelfieCamera.h"
 #include "ui/channel/UIChannelScreen.h"
 #include "ui/channel/UIStrikeResolvePopup.h"
@@ -344,7 +346,10 @@ bool UIController::canResumeTime() const {
         return screen && screen->StopsTime && screen->IsShown();
     };
     const auto tutorial = UITutorial::Get();
-    return std::none_of(popups.begin(), popups.end(), stopsIt) && !Hud::HoldsTime() &&
+    const Ref<Game>& game = Game::instance;
+    // Wherever the camera flies, a screen opens that stops the clock.
+    const bool isScreenToCome = game && game->cameras && game->cameras->IsMovingCamera();
+    return std::none_of(popups.begin(), popups.end(), stopsIt) && !Hud::HoldsTime() && !isScreenToCome &&
            !(tutorial && tutorial->IsSpeaking());
 }
 

@@ -429,6 +429,25 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
     CHECK_FALSE(IsTold(COMPANY));
 }
 
+TEST_CASE("of one friend only the latest step is told at the side") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto tell = [](std::int64_t vidstar, std::string step) {
+        News news(News::EType::RELATION_CHANGE);
+        news.vidstar = vidstar;
+        news.des = std::move(step);
+        Ui::Tell(std::move(news));
+    };
+    tell(2, "Now: Familiar face"), tell(3, "Now: Familiar face"), tell(2, "Now: Friend");
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(.5f);
+    const UINotification& panel = *UIController::instance->uiNotificationsManager->notification;
+    std::vector<std::string> told;
+    for (const auto& box : panel.ActiveNotifications)
+        if (box->data.vidstar == 2) told.push_back(box->data.des);
+    CHECK(told == std::vector<std::string>{"Now: Friend"});
+    CHECK(panel.IsNotificationActive(News::EType::RELATION_CHANGE, 3));
+}
+
 TEST_CASE("news about a company lead to its page, also from the phone") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "sponsors=3"});
     const auto known = std::ranges::find_if(CompanyDAO::Companies(), [](const DAO::Company_data* company) {

@@ -203,9 +203,9 @@ void UINotification::removeNotification(UINotificationBox& box) {
                   [&](const Ref<UINotificationBox>& one) { return !one || one == &box; });
     if (ActiveNotifications.empty()) Leave();
 }
-void UINotification::DisableAllActive(EType type) {
+void UINotification::DisableAllActive(EType type, std::int64_t vidstar) {
     for (const Ref<UINotificationBox>& box : std::vector(ActiveNotifications))
-        if (box && box->data.type == type) box->HideNotification(2);
+        if (box && IsAbout(box->data, type, vidstar)) box->HideNotification(2);
 }
 void UINotification::HideAll() {
     for (const Ref<UINotificationBox>& box : std::vector(ActiveNotifications))

@@ -42,7 +42,10 @@ public:
     bool IsNotificationActive(EType type) const;  // shown or waiting
     bool IsNotificationActive(EType type, std::int64_t vidstar) const;
     bool IsNotificationActive(EType type, std::string_view text) const;
-    void DisableAllActive(EType type);
+    void DisableAllActive(EType type, std::int64_t vidstar = 0);  // 0: about anybody
+    static bool IsAbout(const Data& data, EType type, std::int64_t vidstar) {
+        return data.type == type && (!vidstar || data.vidstar == vidstar);
+    }
     void HideAll();
     void Show(const Data& data);
     bool is_avaible_slot() const;

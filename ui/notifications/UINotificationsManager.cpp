@@ -197,6 +197,8 @@ void UINotificationsManager::TakeAwaySame(const UINotification::Data& news) {
 void UINotificationsManager::EnqueueNotification(UINotification::Data data) {
     if (!IsWelcome(data)) return;
     if (data.joinsEarlier) TakeAwaySame(data);
+    // Take away what was told about this friend before, because "Now: Friend" is wrong after the next step.
+    if (data.type == Kind::RELATION_CHANGE) DeleteNotificationByType(data.type, data.vidstar);
     Archive(data);
     queueNotifications.push_back(std::move(data));
 }
@@ -247,11 +249,13 @@ void UINotificationsManager::EnqueueAndReplaceNotification(UINotification::Data 
     EnqueueNotification(std::move(data));
 }
 
-void UINotificationsManager::DeleteNotificationByType(Kind type) {
-    for (const UINotification::Data& data : queueNotifications)
-        if (data.type == type) NoteRead(data);
-    std::erase_if(queueNotifications, [type](const UINotification::Data& data) { return data.type == type; });
-    notification->DisableAllActive(type);
+void UINotificationsManager::DeleteNotificationByType(Kind type, std::int64_t vidstar) {
+    std::erase_if(queueNotifications, [=](const UINotification::Data& data) {
+        const bool isMeant = UINotification::IsAbout(data, type, vidstar);
+        if (isMeant) NoteRead(data);
+        return isMeant;
+    });
+    notification->DisableAllActive(type, vidstar);
 }
 
 bool UINotificationsManager::IsQueued(Kind type) const {

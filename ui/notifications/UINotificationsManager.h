@@ -16,9 +16,10 @@ public:
     platform::Ref<UINotification> notification;
     void EnqueueNotification(UINotification::Data data);
     void EnqueueAndReplaceNotification(UINotification::Data data);
-    void DeleteNotificationByType(UINotification::EType type);  // shown or waiting
-    void TakeAwaySame(const UINotification::Data& news);        // also from the phone
-    void TellUnreadAgain();                                     // after coming back
+    // Shown or waiting; with a `vidstar` only those about that person.
+    void DeleteNotificationByType(UINotification::EType type, std::int64_t vidstar = 0);
+    void TakeAwaySame(const UINotification::Data& news);  // also from the phone
+    void TellUnreadAgain();                               // after coming back
     static void NoteRead(const UINotification::Data& data);
     static void React(ShownNews& shown, const UINotification::Data& news);  // to a click
     // For its line on the phone: what a click there does is what it does on the note at the side.

@@ -25,6 +25,7 @@ void collaboratorsMoodText::Update() {
     if (mood == shown_ && other->Vidstar == shownOf_) return;
     shownOf_ = other->Vidstar;
     shown_ = mood;
-    GetObject().NeedComponent<platform::Label>().text =
-        mood < 0 ? "" : team.GetMoodLiteral(*VidstarDAO::GetVidstarController(other->Vidstar));
+    auto& line = GetObject().NeedComponent<platform::Label>();
+    line.text = mood < 0 ? "" : team.GetMoodLiteral(*VidstarDAO::GetVidstarController(other->Vidstar));
+    line.floating = mood < 0;  // or the empty line would take room in the box
 }

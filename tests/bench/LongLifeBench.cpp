@@ -2,6 +2,7 @@
 //     HOUSE_DAYS=36500 HOUSE_SEED=7 build/bench -tc='years by chance*' -sc=Gaming
 #include <doctest/doctest.h>
 
+#include "platform/render/Screen.h"
 #include "tests/bench/ProcessorSeconds.h"
 #include "tests/simulation/LifeByChance.h"
 
@@ -33,6 +34,8 @@ static std::pair<double, double> CostsOfQuietDays(LifeByChance& life, const std:
 }
 
 TEST_CASE("years by chance make the game neither slower nor bigger") {
+    // Frames aren't drawn here, and only a drawn frame frees the pictures that the game no longer needs.
+    platform::Screen::Close();
     for (const ChannelType type :
          {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda})
         SUBCASE(std::string(platform::NameOf(type)).c_str()) {

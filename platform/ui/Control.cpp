@@ -1,6 +1,7 @@
 #include "platform/ui/Control.h"
 
 #include "platform/core/Log.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/PointerEvent.h"
 #include "platform/ui/Focus.h"
@@ -85,7 +86,11 @@ void Control::OnPointerUp(PointerEvent& event) {
 void Control::OnPointerClick(PointerEvent& event) {
     if (event.button != PointerEvent::Button::Left) return;
     event.used = true;
+    const Ref<Control> self = this;
     Click();
+    // If the click has hidden the page with this control, the second click of a double click does nothing,
+    // because it would hit what is there now.
+    if (self && self->GetObject().IsActiveSelf() && !self->GetObject().IsActive()) Pointer::EndClicks();
 }
 
 // Paints a focus ring if `showAs` asks for it. The canvas paints the ring of the control that has the focus.

@@ -9,13 +9,18 @@
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
 #include "platform/play/ThingFinder.h"
+#include "platform/render/Screen.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/EventBooking.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "ui/video/VideoScreens.h"
+#include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
+#include "world/objects/ways/TDoor.h"
 
 using namespace platform;
 
@@ -86,4 +91,27 @@ TEST_CASE("a double click on \"Next\" shows the whole last comment, and doesn't 
     house.LiveSeconds(.1f);
     CHECK(Ui::IsScreenActive(EPopup::VideoComments));
     CHECK(ThingFinder::Find("CommentsRead"));
+}
+
+TEST_CASE("a double click on a thing in the house opens its menu, and doesn't close it again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Input::FeedPointer(vec2(Screen::Size()) / 2.f);
+    int changes = 0;
+    for (const bool down : {true, false, true, false}) {
+        Input::FeedMouseButton(Input::MouseButton::Left, down);
+        house.Frame(.1f);
+        Pointer::Update();
+        if (++changes == 1) FindThing<TDoor>()->ClickedObject({});
+    }
+    house.LiveSeconds(.1f);
+    CHECK(UISpawner::IsMenuOpen());
+}
+
+TEST_CASE("a double click on a fashion house opens it, and buys nothing there") {
+    LivingHouse house(ChannelType::Moda, 5, {"quiet=1", "money=900"});
+    HouseRules::OpenWebShop(HouseRules::Store::Clothing);
+    REQUIRE(house.LiveUntil([] { return ThingFinder::Find("Maison Pocket"); }, 30));
+    DoubleClick(house, "Maison Pocket");
+    CHECK(Pointer::IgnoresPress());
+    CHECK(ThingFinder::Find("Reliable Shirt"));
 }

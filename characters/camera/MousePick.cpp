@@ -93,6 +93,21 @@ const Pointer::Hit* MousePick::Choose(const std::vector<Pointer::Hit>& hits) {
     return &hits.front();
 }
 
+static bool IsLockedByLesson(const TActionObject& thing) {
+    return !thing.canDoClick && Tutorial::IsRunning();
+}
+
+// Shows a menu that says why the thing can't be used, and goes when that is over.
+static void SayWhyNot(TActionObject& thing, vec3 at) {
+    const auto reasons = [self = Ref(&thing)] {
+        std::vector<MenuData> lines;
+        if (self && IsLockedByLesson(*self))
+            lines.emplace_back(LocaleManager::getLiteral("refused_lesson_title"), 0, false);
+        return lines;
+    };
+    Ui::CreateMenu(at, reasons(), [](int) {}, Ref<TObject>(&thing), reasons);
+}
+
 void MousePick::Action() {
     if (Input::Touches().size() > 1 || !cam || !cam->IsActive() || isDebugMenuOpen) return;
     const Ref<GamepadGUIController> panels = GamepadGUIController::instance;
@@ -112,11 +127,9 @@ void MousePick::Action() {
     if (auto* const answers = dynamic_cast<IInteractable*>(thing); answers && thing->IsActiveByFloor()) {
         currentTObject = thing;
         answers->ClickedObject(best->worldPoint);
-        if (const auto* const locked = dynamic_cast<TActionObject*>(thing);
-            locked && !locked->canDoClick && Tutorial::IsRunning()) {
+        if (auto* const locked = dynamic_cast<TActionObject*>(thing); locked && IsLockedByLesson(*locked)) {
             Tutorial::RemindOfTask();
-            const MenuData why(LocaleManager::getLiteral("refused_lesson_title"), 0, false);
-            Ui::CreateMenu(best->worldPoint, {why}, {}, Ref<TObject>(thing));
+            SayWhyNot(*locked, best->worldPoint);
         }
     } else if (auto* const last = dynamic_cast<IInteractable*>(currentTObject.Get())) {
         last->NotClickedObject();

@@ -35,7 +35,8 @@ namespace {
 
 constexpr double aimsEvery = .25;  // seconds: searching is too slow for every frame
 constexpr float bob = 5, bobsPerSecond = 1.2f, edge = 8;
-constexpr float aboveHead = .35f;  // metres
+constexpr float aboveHead = .62f;   // metres: there begins the bubble over a person's head
+constexpr float bubbleHeight = 46;  // the arrow stands above the bubble, also while there is none
 
 const ObjectivePlace* PlaceOfNextObjective() {
     const Engine* const engine = HudRules::RunningGame();
@@ -112,6 +113,7 @@ void TutorialArrow::Aim() {
     aimedAt_ = Time::RealNow();
     control_ = nullptr;
     thing_ = nullptr;
+    isAtHead_ = false;
     const ObjectivePlace* const place = PlaceOfNextObjective();
     if (place != lookedFor_) lookedFor_ = nullptr;
     const UIController& screens = *UIController::instance;
@@ -125,6 +127,7 @@ void TutorialArrow::Aim() {
     if (PlayerStateManager* const person = place->person ? place->person() : nullptr; person && !menu) {
         thing_ = HudRules::HeadOf(*person);
         spot_ = {0, aboveHead, 0};
+        isAtHead_ = true;
         if (std::exchange(lookedFor_, place) != place && !IsWellInView(*thing_))
             HudRules::GoAndLookAt(*person);
     } else if (const TActionObject* const thing = person ? nullptr : FindThingOf(*place);
@@ -183,7 +186,8 @@ void TutorialArrow::LateUpdate() {
         return;
     }
     const vec2 size = arrow->GetSize();
-    const vec2 corner = vec2(seen) / Interface::GetScale() - size * vec2(.5f, 1) - vec2(0, away);
+    const float risesBy = away + (isAtHead_ ? bubbleHeight : 0);
+    const vec2 corner = vec2(seen) / Interface::GetScale() - size * vec2(.5f, 1) - vec2(0, risesBy);
     arrow->offset = glm::clamp(corner, vec2(edge), Interface::GetSize() - size - edge);
     const UICircularMenu* const menu = UISpawner::GetActiveMenu();
     if (menu && menu->HasWordsAt({arrow->offset->x, arrow->offset->y, size.x, size.y})) arrow->alpha = 0;

@@ -25,6 +25,7 @@ private:
     platform::Ref<platform::Widget> control_;
     platform::Ref<platform::SceneObject> thing_;
     platform::vec3 spot_{0};                     // on the thing, from its place
+    bool isAtHead_ = false;                      // the thing is a person's head
     const ObjectivePlace* lookedFor_ = nullptr;  // the view has gone once to whom this one is about
     Side side_ = Above;
     double aimedAt_ = -1;

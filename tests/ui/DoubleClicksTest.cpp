@@ -6,6 +6,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Event.h"
 #include "data/tables/Video_comment.h"
+#include "data/tables/Vidstar.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
 #include "platform/play/ThingFinder.h"
@@ -14,9 +15,15 @@
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/EventBooking.h"
+#include "simulation/vidstar/TalentTreeController.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
+#include "ui/framework/UIController.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "ui/info/talents/UITalent.h"
+#include "ui/info/talents/UITalentTree.h"
+#include "ui/info/talents/UITalents.h"
 #include "ui/video/VideoScreens.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
@@ -114,4 +121,35 @@ TEST_CASE("a double click on a fashion house opens it, and buys nothing there") 
     DoubleClick(house, "Maison Pocket");
     CHECK(Pointer::IgnoresPress());
     CHECK(ThingFinder::Find("Reliable Shirt"));
+}
+
+TEST_CASE("a double click on a button of the HUD opens its page, and hits nothing there") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto press = [&](bool down) {
+        Input::FeedMouseButton(Input::MouseButton::Left, down);
+        house.Frame();
+        Pointer::Update();
+    };
+    std::string problem;
+    Input::FeedPointer(ThingFinder::FindSpot("BarCards", problem).value());
+    press(true), press(false);
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CardsAlbum); }, .3f));
+    CHECK(Pointer::IgnoresPress());
+}
+
+TEST_CASE("a double click on a talent learns one rank") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "level=12"});
+    Ui::ShowScreen(EPopup::Talents);
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Talents); }, 3));
+    VidstarController& star = *house.engine().vidstar;
+    star.data->Talent_points = star.talentPoints = 5;
+    UITalentTree& tree = *dynamic_cast<UITalents&>(*UIController::instance->activePopup).activesTalent;
+    tree.UpdateData();
+    const auto& boxes = tree.talentBoxes;
+    const auto twoRanks = std::ranges::find_if(
+        boxes, [](const UITalent* box) { return box->CanBeBought() && box->talent->rankMax == 2; });
+    REQUIRE(twoRanks != boxes.end());
+    DoubleClick(house, (*twoRanks)->GetObject().name);
+    CHECK((*twoRanks)->talent->rank == 1);
+    CHECK(star.talentPoints == 4);
 }

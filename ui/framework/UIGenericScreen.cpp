@@ -26,6 +26,7 @@ void UIGenericScreen::In(delegate_InFinished) {
     // If the screen is already open, drop its listeners, because opening it adds them again.
     if (IsActive()) SetEnabled(false), SetEnabled(true);
     GetObject().SetActive(true);
+    Pointer::EndClicks();  // so that the second click of a double click hits nothing on this screen
     if (Widget* const widget = GetObject().FindComponent<Widget>()) {
         widget->alpha = 0;
         widget->FadeTo(1);

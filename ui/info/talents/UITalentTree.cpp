@@ -4,6 +4,7 @@
 
 #include "platform/core/Log.h"
 #include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Focus.h"
@@ -83,6 +84,7 @@ void UITalentTree::UpdateData() {
 
 void UITalentTree::rankUp(Talent& talent) {
     if (!Engine::Get()->talentController->rankUp(talent.id, false)) return;
+    Pointer::EndClicks();  // so that a double click doesn't also spend a point on the second rank
     SoundManager::playSound("levelup");
     UpdateData();
 }

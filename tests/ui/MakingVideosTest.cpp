@@ -176,6 +176,21 @@ TEST_CASE("the set-up opens once, after one flight of 2 s, even if another scree
     CHECK_FALSE(studio.house.LiveUntil([] { return !Studio::IsOpen(EPopup::Creativity); }, 3));
 }
 
+TEST_CASE("a question that is open when the set-up comes can still be answered by keys") {
+    Studio studio;
+    REQUIRE(studio.house.LiveUntil([] { return Game::instance->cameras->IsMovingCamera(); }, 60));
+    int answers = 0;
+    UIController::instance->ShowConfirmPopup("Goat?", "Yes", "No", [&](bool) { ++answers; });
+    REQUIRE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::Creativity); }, 5));
+    studio.house.LiveSeconds(1);
+    Input::FeedKey(Key::Escape, true);
+    studio.house.Frame();
+    Input::FeedKey(Key::Escape, false);
+    studio.house.Frame();
+    CHECK(answers == 1);
+    CHECK(Studio::IsOpen(EPopup::Creativity));
+}
+
 TEST_CASE("the set-up needs every choice and a name") {
     Studio studio;
     UIVideoCreativity& screen = studio.SetUp();

@@ -13,6 +13,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIOptionsScreen.h"
 #include "ui/input/GamepadGUIController.h"
+#include "ui/popups/UIMenuConfirmation.h"
 
 using namespace platform;
 
@@ -36,6 +37,10 @@ void UIGenericScreen::In(delegate_InFinished) {
     Hud::CloseMenus();
     if (Game::instance) Game::instance->CheckChangeFloorEvent();
     GamepadGUIController::Open(*this, [this] { OnCancel(); });
+    // An open question stays above the new screen.
+    const Ref<UIController> screens = UIController::instance;
+    if (screens && screens->globalAlertPopup && screens->globalAlertPopup->isVisible())
+        screens->globalAlertPopup->TakeKeys();
     EventMessagingManager::TriggerEvent(EventScreen_IN(this));
     if (const Ref<Engine> engine = Engine::Get(); StopsTime && engine && !engine->game_paused)
         engine->pause();

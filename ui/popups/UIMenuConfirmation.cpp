@@ -58,9 +58,14 @@ void UIMenuConfirmation::OnButtonCancel() {
     Answer(false);
 }
 
-void UIMenuConfirmation::OnEnable() {
+void UIMenuConfirmation::TakeKeys() {
+    GamepadGUIController::Close(*this);
     GamepadGUIController::Open(
         *this, [this] { cancelBut->GetObject().IsActiveSelf() ? OnButtonCancel() : OnButtonAccept(); });
+}
+
+void UIMenuConfirmation::OnEnable() {
+    TakeKeys();
     ListenWhileEnabled(acceptBut->clicked, [this] { OnButtonAccept(); });
     ListenWhileEnabled(cancelBut->clicked, [this] { OnButtonCancel(); });
 }

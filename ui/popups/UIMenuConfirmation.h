@@ -22,6 +22,7 @@ public:
     void In(std::string title, std::string acceptBut, delegate_Result callback);
     void In(std::string title, std::string acceptBut, std::string cancelBut, delegate_Result callback);
     void Out();
+    void TakeKeys();  // keys and gamepad choose its answer
     void OnButtonAccept();
     void OnButtonCancel();
     void OnEnable() override;

@@ -74,5 +74,6 @@ bool EventMiniGameController::IsComplete() const {
 }
 
 std::string EventMiniGameController::GetMiniMisisonName() const {
-    return LocaleManager::getLiteral(Join("_market_minimission_", int(type)), "n", Join(numberComplete));
+    return LocaleManager::getLiteral(Join("_market_minimission_", int(type)), "n",
+                                     LocaleManager::formatNumber(std::int64_t(numberComplete)));
 }

@@ -31,7 +31,7 @@ using namespace platform;
 using DAO::DAOExcel;
 
 COMPONENT(PhoneComposer, Photo, authorName, publishText, happyText, HappyImg, happyfaces, PublicshButton,
-          OtherOptions, posting)
+          OtherOptions, posting, waiting)
 
 namespace {
 
@@ -98,7 +98,10 @@ void PhoneComposer::FillNextPublishMessage() {
 void PhoneComposer::Update() {
     const PlayerStateManager* player = HudRules::Player();
     const bool isPosting = player && player->IsOrderEnqueued(EOrderActions::OA_Tweeting);
-    Show(posting, isPosting);
+    const bool isBusy = isPosting && player->currentOrder != EOrderActions::OA_None &&
+                        player->currentOrder != EOrderActions::OA_Tweeting;
+    Show(posting, isPosting && !isBusy);
+    Show(waiting, isBusy);
     OtherOptions->interactable = !isPosting;
     PublicshButton->interactable = player && shown_ && !isPosting;
 }

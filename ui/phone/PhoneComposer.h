@@ -32,7 +32,7 @@ public:
     platform::Ref<platform::Icon> HappyImg;
     std::vector<std::string> happyfaces;  // four, the weakest first
     platform::Ref<platform::Button> PublicshButton, OtherOptions;
-    platform::Ref<platform::SceneObject> posting;
+    platform::Ref<platform::SceneObject> posting, waiting;  // the star writes, or is still busy
 
 private:
     Messages publishlist;

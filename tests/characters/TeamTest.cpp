@@ -527,6 +527,16 @@ TEST_CASE("who can't be paid off stays, and their contract is put away") {
     CHECK(house.engine().Money() == before);
 }
 
+TEST_CASE("the star doesn't stand and wait for a teammate who has gone on holiday, but says so") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const Game::Character leo = Game::instance->player[1];
+    Team().SendToVacation(*leo->vidstar);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return !leo->GetObject().IsActive(); }, 60));
+    Ask(house, *leo, EFriendActions::Hug);
+    CHECK(house.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 5));
+    CHECK(house.player().currentOrder == EOrderActions::OA_None);
+}
+
 TEST_CASE("who is called off while away comes home, from a holiday when it is over") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Game::Character leo = Game::instance->player[1], ada = Game::instance->player[2];

@@ -276,7 +276,7 @@ TEST_CASE(
         {"a hug that waits for a teammate who has gone home",
          [](Workplace& house) {
              PlayerStateManager& teammate = *Game::instance->player.at(1);
-             house.engine().collaborators->SendToVacation(*teammate.vidstar);
+             teammate.vidstar->SetEnergy(5);
              REQUIRE(house.Until([&] { return !teammate.IsActive(); }));
              Ask(house, teammate, EFriendActions::Hug);
              house.LiveSeconds(2);

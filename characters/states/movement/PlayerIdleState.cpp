@@ -6,8 +6,11 @@
 #include "characters/machine/OrderSpot.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
+#include "data/tables/Collaborator_contract.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
@@ -77,8 +80,11 @@ void PlayerIdleState::CheckCurrentAction() {
             // Before an event, don't wait for a teammate who has gone home, because the clock hardly moves
             // then.
             const bool isCalledOut = manager.vidstar && manager.vidstar->futureParty;
-            if (isCalledOut && !partner->IsActive()) manager.CancelCurrentAction();
-            return;
+            const auto contract = Engine::Get()->collaborators->GetContract(partner->vidstarID);
+            const bool isOnVacation = contract && contract->Is_on_vacation;  // for days
+            if (partner->IsActive() || !(isCalledOut || isOnVacation)) return;
+            if (isOnVacation) manager.Explain({"refused_holiday", partner->vidstar->name()});
+            return manager.CancelCurrentAction();
         }
         const bool isTrade = action == EPlayerActions::PA_Talk_Interaction &&
                              (manager.talkSubject == ETalkSubject::BlackMarket ||

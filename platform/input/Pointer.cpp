@@ -106,6 +106,7 @@ void Down(Press& press, const PointerAction& action) {
         wasInterfacePressed = true;
         return;
     }
+    clicksEnded = -doubleClick;  // this press begins new clicks, and the one after it counts again
     const bool again = press.target && press.target == current.object &&
                        Time::RealNow() - press.time < doubleClick &&
                        glm::distance(press.position, action.position) < dragDistance;

@@ -180,8 +180,8 @@ TEST_CASE("the second click of a double click doesn't hit what lies below a scre
     CHECK(Pointer::IgnoresPress());
     click({52, 10});
     CHECK(kitchen.cup.heard == "+duc");
-    click({150, 10});  // a click at another place counts
-    CHECK(kitchen.tray.heard.ends_with("duc"));
+    for (int clicks = 0; clicks < 2; ++clicks) click({150, 10});  // clicks at another place count
+    CHECK(kitchen.tray.heard == "+ducducduc");
     for (int i = 0; i < 30; ++i) Frame();
     click({50, 10});
     CHECK(kitchen.cup.heard == "+duc-+duc");

@@ -3,6 +3,7 @@
 #include "minigames/restaurant/screens/UIDesafioCocina.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/Interface.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/DropDown.h"
@@ -14,6 +15,7 @@
 #include "tests/ui/EveryScreen.h"
 #include "ui/fashion/shows/UIModaCreateCatwalk.h"
 #include "ui/framework/UIController.h"
+#include "ui/framework/UIGenericScreen.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/music/UIComposition.h"
 #include "ui/music/UIConcert.h"
@@ -106,6 +108,32 @@ TEST_CASE("Escape closes the question and leaves the screen below it") {
     house.LiveSeconds(1);
     CHECK(answer == false);
     CHECK(Ui::IsScreenActive(EPopup::Food));
+}
+
+TEST_CASE("an open question keeps the focus from a screen below it, but not from the pause screen above it") {
+    LivingHouse house(ChannelType::Gaming);
+    const UIMenuConfirmation& question = *UIController::instance->globalAlertPopup;
+    std::optional<bool> answer;
+    Ui::ShowConfirmPopup("Sure?", "Yes", "No", [&](bool accepted) { answer = accepted; });
+    house.LiveSeconds(1);
+    Focus::Set(question.cancelBut.Get());
+    Ui::ShowScreen(EPopup::Food);
+    house.LiveSeconds(1);
+    CHECK(Focus::Get() == question.cancelBut.Get());
+
+    UIController::instance->ShowPause();  // as when a gamepad is unplugged
+    house.LiveSeconds(1);
+    InputEventManager::OnCancel.Raise();
+    house.LiveSeconds(1);
+    CHECK_FALSE(UIController::instance->IsPauseActive());
+    CHECK_FALSE(answer);
+
+    Focus::Press();
+    house.LiveSeconds(1);
+    CHECK(answer == false);
+    REQUIRE(Focus::Get());
+    CHECK(Focus::Get()->GetObject().FindComponentAbove<UIGenericScreen>() ==
+          UIController::instance->GetScreen(EPopup::Food));
 }
 
 TEST_CASE("every tab of the album opens, on each kind of channel") {

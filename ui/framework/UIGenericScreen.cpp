@@ -5,6 +5,8 @@
 #include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/Widget.h"
 #include "services/messages/Messages.h"
 #include "simulation/engine/Engine.h"
@@ -36,11 +38,13 @@ void UIGenericScreen::In(delegate_InFinished) {
     }
     Hud::CloseMenus();
     if (Game::instance) Game::instance->CheckChangeFloorEvent();
+    const Ref<Control> focused = Focus::Get();
     GamepadGUIController::Open(*this, [this] { OnCancel(); });
-    // An open question stays above the new screen.
+    // An open question stays above the new screen. Only the pause screen covers it.
     const Ref<UIController> screens = UIController::instance;
-    if (screens && screens->globalAlertPopup && screens->globalAlertPopup->isVisible())
-        screens->globalAlertPopup->TakeKeys();
+    if (screens && screens->globalAlertPopup && screens->globalAlertPopup->isVisible() &&
+        !dynamic_cast<UIOptionsScreen*>(this))
+        screens->globalAlertPopup->KeepKeys(focused.Get());
     EventMessagingManager::TriggerEvent(EventScreen_IN(this));
     if (const Ref<Engine> engine = Engine::Get(); StopsTime && engine && !engine->game_paused)
         engine->pause();

@@ -4,6 +4,7 @@
 #include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Popup.h"
 #include "simulation/engine/Engine.h"
@@ -59,9 +60,15 @@ void UIMenuConfirmation::OnButtonCancel() {
 }
 
 void UIMenuConfirmation::TakeKeys() {
-    GamepadGUIController::Close(*this);
     GamepadGUIController::Open(
         *this, [this] { cancelBut->GetObject().IsActiveSelf() ? OnButtonCancel() : OnButtonAccept(); });
+}
+
+void UIMenuConfirmation::KeepKeys(Control* answer) {
+    GamepadGUIController::Close(*this);
+    TakeKeys();
+    Focus::Set(answer);
+    isAboveNewScreen_ = true;
 }
 
 void UIMenuConfirmation::OnEnable() {
@@ -72,4 +79,7 @@ void UIMenuConfirmation::OnEnable() {
 
 void UIMenuConfirmation::OnDisable() {
     GamepadGUIController::Close(*this);
+    // Nothing on the new screen has had the focus yet.
+    if (std::exchange(isAboveNewScreen_, false) && GamepadGUIController::instance)
+        GamepadGUIController::instance->ResetPanel();
 }

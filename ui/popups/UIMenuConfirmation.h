@@ -8,6 +8,7 @@
 
 namespace platform {
 class Button;
+class Control;
 class Popup;
 }  // namespace platform
 
@@ -22,7 +23,8 @@ public:
     void In(std::string title, std::string acceptBut, delegate_Result callback);
     void In(std::string title, std::string acceptBut, std::string cancelBut, delegate_Result callback);
     void Out();
-    void TakeKeys();  // keys and gamepad choose its answer
+    // A screen has opened below: keys and gamepad still choose the answer, from the one that had the focus.
+    void KeepKeys(platform::Control* answer);
     void OnButtonAccept();
     void OnButtonCancel();
     void OnEnable() override;
@@ -30,6 +32,8 @@ public:
 
 private:
     void Answer(bool accepted);
+    void TakeKeys();
     delegate_Result callbackResult;
     double openTime = 0;
+    bool isAboveNewScreen_ = false;
 };

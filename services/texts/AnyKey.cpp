@@ -2,14 +2,12 @@
 
 #include <algorithm>
 #include <iterator>
-#include <map>
 
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
 
-static std::string PickKey(std::string_view begin, int first, int last,
-                           const std::vector<std::string>& used) {
+std::string AnyKey(std::string_view begin, int first, int last, const std::vector<std::string>& used) {
     std::vector<std::string> all = {platform::Join(begin, first)}, fresh;
     for (int number = first + 1;; ++number) {
         std::string key = platform::Join(begin, number);
@@ -21,11 +19,4 @@ static std::string PickKey(std::string_view begin, int first, int last,
                          [&](const std::string& key) { return lastUse(key) == std::ssize(used); });
     if (fresh.empty()) return *std::ranges::max_element(all, {}, lastUse);
     return fresh[std::size_t(platform::Random::Shared().Range(0, int(fresh.size())))];
-}
-
-std::string AnyKey(std::string_view begin, int first, int last, const std::vector<std::string>& used) {
-    static std::map<std::string, std::string, std::less<>> latest;  // by how their keys begin
-    std::string& before = latest[std::string(begin)];
-    before = PickKey(begin, first, last, used.empty() ? std::vector{before} : used);
-    return before;
 }

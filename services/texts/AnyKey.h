@@ -6,6 +6,5 @@
 
 // The key of a text that ends in a number from `first` to `last`, or a higher one as far as there are texts:
 // a list grows by new lines alone. It is none of the `used` keys; if all are used, it is the one whose turn
-// was longest ago (`used` begins with the latest). Without `used`, it is another one than the last time, so
-// that two guests in a row don't say the same.
+// was longest ago (`used` begins with the latest).
 std::string AnyKey(std::string_view begin, int first, int last, const std::vector<std::string>& used = {});

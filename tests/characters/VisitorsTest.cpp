@@ -10,6 +10,7 @@
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/Seller.h"
 #include "characters/people/relations/FriendCall.h"
+#include "characters/people/visitors/AI_HouseGuest.h"
 #include "characters/states/social/BasePlayerInteractionState.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/DAOExcel.h"
@@ -435,6 +436,21 @@ TEST_CASE("a spouse drops in, goes home, and comes again") {
             LiveUndisturbedUntil(house, [&] { return bool(Game::instance->loverReference) == isHere; }, 500));
     }
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("two guests in a row greet the star in other words") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_IntruderPlay", -1, -1, {}));
+    std::vector<std::string> before;
+    for (int guests = 0; guests < 20; ++guests) {
+        Listener player(house);
+        REQUIRE(house.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 60));
+        player.Listen();
+        CHECK(player.heard != before);
+        before = player.heard;
+        dynamic_cast<AI_HouseGuest&>(*game.friends.at(0)->currentAI).onceSalutation = false;
+    }
 }
 
 TEST_CASE("of the guests, only who doesn't come along goes home when the player goes out") {

@@ -2,7 +2,6 @@
 
 #include <stdexcept>
 
-#include "services/texts/AnyKey.h"
 #include "services/texts/CalendarDate.h"
 #include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
@@ -96,17 +95,6 @@ TEST_SUITE("texts") {
         CHECK(LocaleManager::getLiteral("_days_ago", "n", "[name:player]").size() < 100'000);
         LocaleManager::SetGameVar("player", "Mia");
         CHECK(LocaleManager::getLiteral("_days_ago", "n", "[name:player]") == "Mia days ago");
-    }
-
-    TEST_CASE_FIXTURE(English, "chance picks another text than the last time, if there is another") {
-        const auto next = [] { return AnyKey("_friend_invite_salut_msg_", 1, 6); };
-        Text before = next();
-        for (int i = 0; i < 60; ++i) {
-            const Text key = next();
-            CHECK(key != before);
-            before = key;
-        }
-        CHECK(AnyKey("no_such_text_", 1, 1) == AnyKey("no_such_text_", 1, 1));
     }
 
     TEST_CASE("names and texts of any alphabet are cut between letters") {

@@ -37,8 +37,9 @@ void AI_IntruderPlay::Update() {
         if (!MeetsTheStarsEye()) return;
         onceSalutation = true;
         timeAction = afterGreeting;
-        return Greet("_friend_invite_salut_title",
-                     LocaleManager::getLiteral(AnyKey("_friend_invite_salut_msg_", 1, 6)));
+        static std::string words;  // the last ones, because two guests in a row shouldn't say the same
+        words = AnyKey("_friend_invite_salut_msg_", 1, 6, {words});
+        return Greet("_friend_invite_salut_title", LocaleManager::getLiteral(words));
     }
     if (!isAtLeisure && !IsBusy()) return;
     if (isAtLeisure && forceMove) return NewAction(true);

@@ -56,6 +56,7 @@
 #include "simulation/vidstar/FinishedWork.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LifeByChance.h"
+#include "tests/simulation/Listener.h"
 #include "tests/simulation/video/Videos.h"
 #include "ui/framework/UIController.h"
 #include "ui/info/profile/UIMyInfoColabPopup.h"
@@ -529,12 +530,18 @@ TEST_CASE("who can't be paid off stays, and their contract is put away") {
 
 TEST_CASE("the star doesn't stand and wait for a teammate who has gone on holiday, but says so") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
-    const Game::Character leo = Game::instance->player[1];
-    Team().SendToVacation(*leo->vidstar);
-    REQUIRE(LiveUndisturbedUntil(house, [&] { return !leo->GetObject().IsActive(); }, 60));
-    Ask(house, *leo, EFriendActions::Hug);
-    CHECK(house.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 5));
-    CHECK(house.player().currentOrder == EOrderActions::OA_None);
+    const std::int64_t id = Game::instance->player[1]->vidstarID;
+    const auto leo = [&] { return Game::instance->GetPlayerInSceneWithId(id); };
+    Team().SendToVacation(*leo()->vidstar);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return !leo()->GetObject().IsActive(); }, 60));
+    for (const bool leaves : {false, true}) {
+        CAPTURE(leaves);
+        Ask(house, *leo(), EFriendActions::Hug);
+        if (leaves) house.GoOnFrom(house.Save());
+        CHECK(house.LiveUntil([] { return UIController::instance->IsTherePopupVisible(); }, 5));
+        CHECK(house.player().currentOrder == EOrderActions::OA_None);
+        Listener(house).Listen();
+    }
 }
 
 TEST_CASE("who is called off while away comes home, from a holiday when it is over") {

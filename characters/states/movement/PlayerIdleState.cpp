@@ -76,15 +76,17 @@ void PlayerIdleState::CheckCurrentAction() {
     if (IsInteraction(action)) {
         const Ref<PlayerStateManager> partner = order->targetPlayer;
         if (!partner) return begin();
+        const auto contract = Engine::Get()->collaborators->GetContract(partner->vidstarID);
+        if (contract && contract->Is_on_vacation && !partner->IsActive()) {  // gone for days
+            manager.Explain({"refused_holiday", partner->vidstar->name()});
+            return manager.CancelCurrentAction();
+        }
         if (partner->currentStateEnum == PS_ExitHouse || partner->currentStateEnum == PS_EnterHouse) {
             // Before an event, don't wait for a teammate who has gone home, because the clock hardly moves
             // then.
             const bool isCalledOut = manager.vidstar && manager.vidstar->futureParty;
-            const auto contract = Engine::Get()->collaborators->GetContract(partner->vidstarID);
-            const bool isOnVacation = contract && contract->Is_on_vacation;  // for days
-            if (partner->IsActive() || !(isCalledOut || isOnVacation)) return;
-            if (isOnVacation) manager.Explain({"refused_holiday", partner->vidstar->name()});
-            return manager.CancelCurrentAction();
+            if (isCalledOut && !partner->IsActive()) manager.CancelCurrentAction();
+            return;
         }
         const bool isTrade = action == EPlayerActions::PA_Talk_Interaction &&
                              (manager.talkSubject == ETalkSubject::BlackMarket ||

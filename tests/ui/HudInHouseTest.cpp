@@ -5,6 +5,7 @@
 
 #include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Channel.h"
@@ -93,6 +94,7 @@
 #include "ui/missions/UIMissions.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "ui/phone/PhoneComposer.h"
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/phone/UIMobileNotificationBox.h"
 #include "ui/video/VideoScreens.h"
@@ -499,6 +501,28 @@ TEST_CASE("a selfie waits to be posted when another screen takes the phone's pla
     Ui::ShowScreen(EPopup::Mobile);
     REQUIRE(opens(EPopup::Mobile));
     CHECK(UIController::instance->GetScreen(EPopup::Mobile)->GetObject().Need("Send").IsActive());
+}
+
+TEST_CASE("the phone says that the star writes only while that is true, not while Mom is to be heard first") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=2", "quiet=1", "hour=10"});
+    bool isMomHere = false;
+    SUBCASE("the star is free") {}
+    SUBCASE("Mom waits beside the star") {
+        isMomHere = true;
+        AI_Mom::ComeForTheWeek(12, 0);
+        REQUIRE(house.LiveUntil([] { return AI_Mom::Visiting() && AI_Mom::SpeaksFirst(); }, 90));
+    }
+    Ui::ShowScreen(EPopup::Mobile);
+    REQUIRE(house.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::Mobile); }, 5));
+    auto& phone = dynamic_cast<UIMobileDevice&>(*UIController::instance->GetScreen(EPopup::Mobile));
+    phone.OnClickOpenPostScreen();
+    house.LiveSeconds(.5f);
+    phone.composer->PublicshButton->Click();
+    for (int frame = 0; frame < 60; ++frame) {
+        house.Frame();
+        CHECK(phone.composer->posting->IsActive() != isMomHere);
+        CHECK(phone.composer->waiting->IsActive() == isMomHere);
+    }
 }
 
 TEST_CASE("a course that ends while the player reads the phone ends once, afterwards") {

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Event.h"
@@ -98,8 +99,10 @@ void PhoneComposer::FillNextPublishMessage() {
 void PhoneComposer::Update() {
     const PlayerStateManager* player = HudRules::Player();
     const bool isPosting = player && player->IsOrderEnqueued(EOrderActions::OA_Tweeting);
-    const bool isBusy = isPosting && player->currentOrder != EOrderActions::OA_None &&
-                        player->currentOrder != EOrderActions::OA_Tweeting;
+    // Between two orders, the star begins to write at once, unless Mom has to be heard first.
+    const bool isBusy = isPosting && (player->currentOrder == EOrderActions::OA_None
+                                          ? AI_Mom::SpeaksFirst()
+                                          : player->currentOrder != EOrderActions::OA_Tweeting);
     Show(posting, isPosting && !isBusy);
     Show(waiting, isBusy);
     OtherOptions->interactable = !isPosting;

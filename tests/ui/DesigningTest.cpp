@@ -110,7 +110,7 @@ TEST_CASE("an outfit is made, named and owned; the same one isn't made twice") {
     CHECK(result.saveButton->IsDisabled());
     result.cancelButton->Click();
     CHECK(result.IsShown());
-    Ui::ClosePopupForced();
+    UIController::instance->globalAlertPopup->Out();
     result.randomNameButton->Click();
     result.saveButton->Click();
     const auto outfits = ModaLibraryDAO::GetAllSetsCreatedByPlayer();

@@ -350,7 +350,7 @@ bool UIController::canResumeTime() const {
     // Wherever the camera flies, a screen opens that stops the clock.
     const bool isScreenToCome = game && game->cameras && game->cameras->IsMovingCamera();
     return std::none_of(popups.begin(), popups.end(), stopsIt) && !Hud::HoldsTime() && !isScreenToCome &&
-           !(tutorial && tutorial->IsSpeaking());
+           !IsTherePopupVisible() && !(tutorial && tutorial->IsSpeaking());
 }
 
 // ---- The pause screen

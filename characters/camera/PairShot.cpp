@@ -10,6 +10,7 @@
 #include "platform/scene/World.h"
 #include "platform/space/Space.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "world/objects/ways/TFloor.h"
 
 using namespace platform;
@@ -28,7 +29,8 @@ struct Part {
 constexpr Part parts[] = {{1.25f, 160}, {1.25f, 100, -.16f}, {1.25f, 100, .16f},
                           {.9f, 90},    {.6f, 90},           {.15f, 40}};
 constexpr float belowTheChest = .8f;                                   // metres
-constexpr float wholeHead = 360, atTheLens = 120, betweenFaces = 220;  // how much these faults count
+constexpr float wholeHead = 360, atTheLens = 120, betweenFaces = 220,  // how much these faults count
+    eachOutside = 70;
 
 // Returns the angle from one heading to the other, in the shorter direction.
 float WayRound(float from, float to) {
@@ -112,7 +114,8 @@ void PairShot::BeginTalk(const SceneObject& star, const SceneObject& speaker) {
     constexpr float aside = 62;  // degrees; both heads are still side by side in the picture
     constexpr float behindWords = .2f;
     const float along = HeadingTo(star, speaker);
-    Show(star, speaker, std::array{along - aside, along + aside}, behindWords);
+    Show(star, speaker, std::array{along - aside, along + aside}, behindWords,
+         std::array{along - 90, along + 90});
 }
 
 void PairShot::BeginWords(const SceneObject& speaker, const SceneObject* star) {
@@ -127,7 +130,7 @@ void PairShot::BeginWords(const SceneObject& speaker, const SceneObject* star) {
 }
 
 void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<const float> sides,
-                    float legs) {
+                    float legs, std::span<const float> spare) {
     if (!camera_.canMoveCamera) return;  // the camera is locked, for example by the tutorial
     const vec3 a = one.GetPosition(), b = other.GetPosition(), middle = (a + b) / 2.f;
     const CameraView now = camera_.GetView();
@@ -166,18 +169,19 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     };
     // Find out how much of the picture shows the outside, because from behind a wall that could be half.
     const std::vector<FadeObject*> walls = World::Get().FindComponents<FadeObject>();
-    const auto howMuchIsOutside = [&](vec3 camera, float heading) {
-        constexpr float each = 70;
-        float worth = 0;
-        // Check points up to 3.3 metres to the left and right of the middle between the two people.
-        for (const float aside : {-3.3f, -2.2f, -1.1f, 1.1f, 2.2f, 3.3f}) {
-            const vec3 spot = middle + aside * Ahead(heading + 90);
+    const auto countOutside = [&](vec3 camera, float heading, float behind) {
+        // Check points up to 3.3 metres to the left and right of the middle between the two people, or of a
+        // point so many metres behind them.
+        return std::ranges::count_if(std::array{-3.3f, -2.2f, -1.1f, 1.1f, 2.2f, 3.3f}, [&](float aside) {
+            const vec3 spot = middle + behind * Ahead(heading) + aside * Ahead(heading + 90);
             const auto hides = [&](const FadeObject* wall) {
                 return !wall->IsGoneFrom(camera, middle - camera) && IsBetween(*wall, camera, spot);
             };
-            if (!IsOnAFloor(spot) && std::ranges::none_of(walls, hides)) worth += each;
-        }
-        return worth;
+            return !IsOnAFloor(spot) && std::ranges::none_of(walls, hides);
+        });
+    };
+    const auto countEmptyBehind = [&](vec3 camera, float heading) {
+        return countOutside(camera, heading, 2.5f) + countOutside(camera, heading, 5);
     };
     // Check whether a thing would be seen between the two faces, even if it stands in front of
     // or behind the people.
@@ -202,22 +206,38 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     // Choose the view with the least trouble. The best one is low, needs little turning, and has
     // nothing in the way.
     CameraView best = now;
-    float leastTrouble = 1e6f;
+    float leastTrouble = 1e6f, eachBehind = 0;
     const float distance = std::min(now.distance, farthest);
+    const auto placeOf = [](const CameraView& view) {
+        return view.center + TurnFromDegrees({view.steepness, view.heading, 0}) * vec3(0, 0, -view.distance);
+    };
     const auto consider = [&](float side, float past, float steepness) {
         const float heading = side + past;
         const CameraView view{CentreOf(middle, heading, steepness), heading, steepness, distance};
-        const vec3 camera = view.center + TurnFromDegrees({steepness, heading, 0}) * vec3(0, 0, -distance);
+        const vec3 camera = placeOf(view);
         const float trouble = .8f * std::abs(WayRound(now.heading, heading)) + 8 * std::abs(past) +
                               2 * (steepness - low) + howMuchIsHidden(camera) + howMuchIsCovered(heading) +
-                              howMuchIsOutside(camera, heading) +
+                              eachOutside * float(countOutside(camera, heading, 0)) +
+                              (eachBehind > 0 ? eachBehind * float(countEmptyBehind(camera, heading)) : 0) +
                               (isSomethingAtTheLens(camera, heading, steepness) ? atTheLens : 0) +
                               (isSomethingBetweenFaces(camera, heading) ? betweenFaces : 0);
         if (trouble < leastTrouble) best = view, leastTrouble = trouble;
     };
-    for (const float side : sides)
-        for (const float past : {0.f, -8.f, 8.f, -16.f, 16.f, -24.f, 24.f})
-            for (const float steepness : {low, 30.f, 42.f}) consider(side, past, steepness);
+    const auto considerAll = [&](std::span<const float> headings) {
+        for (const float side : headings)
+            for (const float past : {0.f, -8.f, 8.f, -16.f, 16.f, -24.f, 24.f})
+                for (const float steepness : {low, 30.f, 42.f}) consider(side, past, steepness);
+    };
+    considerAll(sides);
+    // At the open front of a disco, the two could be seen before nothing but darkness. Then choose again, and
+    // prefer a view with more of the room behind them.
+    constexpr int tooMuch = 6;  // of 12 points
+    if (Loader::Here().isDarkAround && countEmptyBehind(placeOf(best), best.heading) >= tooMuch) {
+        eachBehind = 40;
+        leastTrouble = 1e6f;
+        considerAll(sides);
+        considerAll(spare);
+    }
     camera_.CancelCalls(back);
     before_ = ViewAfterwards();
     shown_ = best;

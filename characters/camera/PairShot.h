@@ -32,8 +32,9 @@ public:
 
 private:
     void Show(const platform::SceneObject& one, const platform::SceneObject& other,
-              std::span<const float> sides,  // headings to look along
-              float legs = 1);               // how much it matters that hips and feet are seen
+              std::span<const float> sides,        // headings to look along
+              float legs = 1,                      // how much it matters that hips and feet are seen
+              std::span<const float> spare = {});  // more headings, if it is dark behind them
     void Linger();
     void GoBack();
     bool IsMoved() const;

@@ -38,7 +38,8 @@ struct SceneKind {
 
     // ---- What it is
     bool isFair = false, isRedCarpet = false, isConcertHall = false, isRestaurant = false;
-    bool showsFilm = false;  // one sits still, and talks little
+    bool showsFilm = false;     // one sits still, and talks little
+    bool isDarkAround = false;  // beyond its open sides is nothing to see
 
     static const SceneKind& Of(Escenario scene);
     static const SceneKind& Of(std::string_view file);  // Unknown for all that aren't named here

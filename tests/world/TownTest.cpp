@@ -146,6 +146,23 @@ TEST_CASE("the way along the carpet opens to who has posed, and waited until ano
     CHECK(CanWalk(start, doors));
 }
 
+TEST_CASE("two who talk at the open front of a disco have the room behind them, not the dark") {
+    LivingHouse life(ChannelType::Gaming, 5, {"event=1"});
+    REQUIRE(LiveUntilScene(life, "discoteca"));
+    SceneObject& scene = World::Get().GetScene();
+    SceneObject &star = scene.AddChild("Star"), &guest = scene.AddChild("Guest");
+    const vec3 front{-.5f, 0, 3.2f};
+    for (const float heading : {60, 300}) {
+        CAPTURE(heading);
+        const vec3 ahead = TurnFromDegrees({0, heading, 0}) * vec3(0, 0, .3f);
+        star.SetPosition(front - ahead);
+        guest.SetPosition(front + ahead);
+        CameraMove::instance->pairShot.BeginTalk(star, guest);
+        life.LiveSeconds(1.5f);
+        CHECK(CameraMove::instance->GetObject().GetForward().z < -.5f);
+    }
+}
+
 TEST_CASE("on a carpet the camera stays with two who talk at its end") {
     LivingHouse life(ChannelType::Gaming, 5, {"event=2"});
     REQUIRE(LiveUntilScene(life, "Photocall"));

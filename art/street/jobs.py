@@ -39,9 +39,34 @@ def shoe(colour):
     return shape(colour, 'M12 40 q10 6 24 0 q10 20 34 24 q20 4 20 18 h-78z') + box(INK, 9, 82, 84, 7, 3) + line(WHITE, 'M42 50 l8 -7 M50 57 l8 -7 M59 62 l7 -7', 3.4)
 
 
+def tulip(x, colour, petals, leans=0):
+    """Asleep: its eyes are closed."""
+    stem = line(LEAF, f'M{x} 94 q0 -16 {leans} -30', 3.4) + shape(LEAF, f'M{x} 92 q-14 -6 -13 -20 q12 4 13 20z M{x} 92 q14 -6 13 -16 q-12 2 -13 16z')
+    head = shape(petals, 'M28 20 l12 12 l10 -18 l10 18 l12 -12 l2 40 h-48z') + shape(colour, 'M22 28 q14 6 16 18 q4 -14 12 -22 q8 8 12 22 q2 -12 16 -18 q6 50 -28 50 t-28 -50z')
+    return stem + placed(head + line(INK, 'M35 56 q4 4 8 0 M57 56 q4 4 8 0', 3), x + leans - 50, -1, .42, leans)
+
+
+def snail(x, y, shell, number, size=.44):
+    return placed(shape(TAN, 'M6 92 q8 -12 26 -12 h36 l4 -34 q12 -8 20 2 l-2 30 q-2 14 -18 14z') + line(TAN, 'M77 46 l-4 -18 M86 46 l6 -17', 4) + disc(INK, 73, 26, 4) + disc(INK, 92, 27, 4) + line(INK, 'M80 62 q5 4 9 -1', 3)
+                  + disc(shell, 42, 54, 32) + disc(WHITE, 42, 54, 19) + line(INK, number, 5), x, y, size)
+
+
+def star(x, y, size, lit=True):
+    body = 'M50 12 l12 24 l27 4 l-20 19 l5 27 l-24 -13 l-24 13 l5 -27 l-20 -19 l27 -4z'
+    eyes = face(50, 52, 9) if lit else line(STEEL, 'M37 52 q4 4 8 0 M55 52 q4 4 8 0', 3)
+    return placed((faint(disc(SUN, 50, 52, 58), .18) if lit else '') + shape(SUN if lit else '#5a6aa8', body) + eyes + line(STEEL, 'M50 86 v40', 3) + disc(CORAL if lit else STEEL, 50, 130, 6), x, y, size)
+
+
+def drop(x, y, wide, high):
+    """Soup without gravity."""
+    return disc(ORANGE, x, y, wide, high) + faint(disc(WHITE, x - wide * .35, y - high * .4, wide * .22, high * .16), .7)
+
+
 DAY = scene('#bfe3fb', '#9fd98f') + cloud(24, 22) + cloud(142, 30)
 SEA = scene('#bfe3fb', SKY, 68) + cloud(22, 18) + waves(82)
 ROOM = scene('#ffe6cf', TAN, 84)
+MOON = box('#2b2f66', 0, 0, 168, 100) + row(lambda x, y: disc(WHITE, x, y, .9), (14, 14), (40, 30), (62, 9), (97, 22), (118, 8), (154, 26), (148, 58), (22, 56), (80, 44))
+MOON_GROUND = disc(STEEL, 84, 128, 140, 46) + disc('#b1b3c9', 30, 92, 13, 3.4) + disc('#b1b3c9', 138, 94, 16, 4)
 BULBS = ((14, 34), (36, 51), (60, 33), (70, 66), (88, 24), (98, 52), (116, 70), (128, 37), (152, 44))
 
 JOBS = (
@@ -83,4 +108,25 @@ JOBS = (
     + box(WHITE, 48, 54, 94, 10, 2) + row(lambda i: box(INK, 54 + 8 * i, 54, 4, 6), *range(11)) + face(95, 36, 12, WHITE) + note(150, 30) + note(30, 30, PLUM),
     ROOM + shape(CORAL, 'M98 66 h36 l-5 24 h-26z') + line(LEAF, 'M116 64 v-34 M116 52 q-20 0 -22 -18 M116 46 q18 -2 22 -20', 6) + disc(LEAF, 116, 24, 7, 11) + line(BROWN, 'M134 68 l10 6', 1.6) + shape(WHITE, 'M142 72 h16 v10 h-16z')
     + line(RED, 'M146 77 h8', 2) + placed(shape(TEAL, 'M34 36 h42 v44 h-42z') + line(TEAL, 'M74 66 l22 -28', 8) + line(TEAL, 'M89 33 l14 10', 6) + line(TEAL, 'M32 42 q-22 2 -14 18 q4 10 14 10', 6), 0, -14, .7, 16)
-    + row(lambda x, y: disc(SKY, x, y, 1.8, 3), (88, 46), (93, 54), (87, 60)))
+    + row(lambda x, y: disc(SKY, x, y, 1.8, 3), (88, 46), (93, 54), (87, 60)),
+    # School
+    DAY + box(CREAM, 34, 42, 84, 48, 2) + shape(CORAL, 'M30 42 h92 l-7 -9 h-78z') + box('#ffe2b8', 59, 28, 34, 62, 2) + shape(RED, 'M55 29 l21 -16 l21 16z') + disc(WHITE, 76, 42, 10) + ring(INK, 76, 42, 10, 2.4)
+    + line(INK, 'M76 36 v6 l4 3', 2) + line(INK, 'M71 57 q5 4 10 0', 2) + shape(TEAL, 'M70 90 v-18 q6 -7 12 0 v18z') + disc(SUN, 79, 81, 1.3)
+    + row(lambda x, y: box(WHITE, x, y, 11, 12, 2) + box('#8fcdf6', x + 1.5, y + 1.5, 8, 9, 1), (39, 49), (39, 69), (102, 49), (102, 69))
+    + box(SUN, 134, 42, 12, 44) + box('#f0b23a', 138, 42, 4, 44) + shape(TAN, 'M135 40 l5 -13 l5 13z') + shape(INK, 'M138.6 30 l1.4 -4 l1.4 4z') + box(STEEL, 134, 80, 12, 4) + box(PINK, 134, 84, 12, 7, 2),
+    SEA + disc('#9fd98f', 84, 104, 62, 20) + middle(LIGHTHOUSE, -14, -4, .92) + line(TEAL, 'M53 48 q18 9 34 0', 10) + line(TEAL, 'M84 49 q16 18 10 38 q8 6 20 2', 10)
+    + line(SUN, 'M58 46 v9 M68 48 v9 M78 47 v9 M89 62 l8 -4 M91 74 l9 -1 M96 83 l-1 9 M106 86 l1 8', 3) + disc(CORAL, 134, 80, 13) + line('#ffc9bf', 'M124 76 q10 -8 20 2 M123 83 q12 -9 23 0 M130 69 q-4 12 2 23', 1.8)
+    + line(BROWN, 'M114 89 l26 -28 M112 74 l40 8', 2.4),
+    scene('#bfe3fb', '#f7dca2', 36) + cloud(24, 16) + cloud(146, 14) + box(SKY, 0, 26, 168, 12) + faint(line(WHITE, 'M14 32 q4 -3 8 0 t8 0 M132 32 q4 -3 8 0 t8 0', 1.6), .7)
+    + row(lambda i: line('#e3bb78', f'M{38.5 + 8.25 * i} 64 q-5 10 0 20 t0 20', 2.2), *range(12)) + row(lambda i: box(TEAL, 36 + 8.25 * i, 36, 5, 31, 2), *range(12)) + box(TEAL, 36, 20, 95.8, 23, 4) + face(84, 31, 12, WHITE)
+    + disc(CORAL, 148, 80, 7.5, 5.4) + line(CORAL, 'M141 76 l-4 -6 M155 76 l4 -6', 2.8) + disc(INK, 145.6, 78, 1.1) + disc(INK, 150.4, 78, 1.1),
+    DAY + tulip(22, CORAL, RED, -2) + tulip(50, SUN, ORANGE, 3) + tulip(146, PINK, CORAL, 2) + placed(line(INK, 'M32 84 l-8 10 M68 84 l8 10', 6) + disc(TEAL, 28, 20, 13, 10) + disc(TEAL, 72, 20, 13, 10) + disc(TEAL, 50, 54, 36) + disc(WHITE, 50, 54, 27)
+                                                                                    + line(INK, 'M50 38 v16 l10 6', 4.5) + line(INK, 'M50 18 v-8', 5), 48, 8, .74, 8)
+    + line(RED, 'M74 24 q-4 4 -5 9 M69 18 q-6 5 -7 12 M123 26 q4 4 4 9 M129 21 q5 5 5 11', 2.4),
+    scene('#bfe3fb', '#9fd98f', 52) + cloud(30, 18) + cloud(146, 24) + line(WHITE, 'M0 58 h168 M0 76 h168 M0 94 h168', 1.8) + row(lambda i: box((INK, WHITE)[i % 2], 142, 58 + 6 * i, 6, 6) + box((WHITE, INK)[i % 2], 148, 58 + 6 * i, 6, 6), *range(6))
+    + snail(62, 7, CORAL, 'M38 48 l6 -4 v20') + snail(10, 28, VIOLET, 'M36 47 q6 -6 11 0 q2 5 -11 16 h12') + placed(disc(SUN, 50, 58, 32) + disc(WHITE, 50, 58, 24) + box(SUN, 44, 14, 12, 12, 2) + line(RED, 'M50 58 v-15', 5) + disc(INK, 50, 58, 4), 10, -18, .46, -8),
+    MOON + MOON_GROUND + line(WHITE, 'M52 96 l8 -13 h58 l9 13 M89 83 v13', 2.4) + shape('#7fc4ff', 'M104 62 q-40 -8 -92 -44 q34 40 80 60z') + shape(WHITE, 'M104 66 q-34 -8 -72 -32 q28 28 66 44z') + disc(SUN, 104, 68, 17) + face(106, 66, 6)
+    + line(STEEL, 'M144 90 v-40', 3) + box(SKY, 134, 28, 21, 24, 4) + line(WHITE, 'M141 46 v-12 h4 q5 3 0 7 h-4', 3),
+    MOON + MOON_GROUND + star(-22, -16, .42) + star(16, -22, .38, False) + star(56, -14, .46) + star(96, -20, .38, False) + placed(mitten(TEAL), 58, 42, .42, 4),
+    MOON + MOON_GROUND + drop(50, 34, 17, 13) + disc(LEAF, 46, 33, 3.4, 2.4) + disc(CREAM, 55, 37, 3, 2.2) + drop(80, 20, 7, 6) + drop(26, 60, 8, 7) + drop(76, 52, 5, 4.4) + drop(92, 38, 3.4, 3)
+    + placed(shape(TEAL, 'M8 40 h84 q-4 40 -30 44 h-24 q-26 -4 -30 -44z') + disc('#1f7a6d', 50, 40, 43, 8) + face(50, 60, 10, WHITE), 82, 14, .62, -28) + line(STEEL, 'M116 40 l20 -22', 3.4) + placed(disc(STEEL, 50, 50, 8, 5.4), 90, -34, 1, -48))

@@ -187,7 +187,7 @@ TEST_SUITE("content") {
 
     TEST_CASE("every job has its picture") {
         DAOExcel::loadGame({});
-        for (const Jobs_data* job : DAOExcel::Jobs_data->fillByIs_work(1)) {
+        for (const Jobs_data* job : DAOExcel::Jobs_data->fill()) {
             const std::string picture = Join("New_GUI/UIWork/jobs/", job->Id_texture, ".png");
             CHECK_MESSAGE(platform::Files::Exists(platform::Files::Assets() / picture), job->Key, " shows ",
                           picture);

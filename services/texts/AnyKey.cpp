@@ -20,3 +20,10 @@ std::string AnyKey(std::string_view begin, int first, int last, const std::vecto
     if (fresh.empty()) return *std::ranges::max_element(all, {}, lastUse);
     return fresh[std::size_t(platform::Random::Shared().Range(0, int(fresh.size())))];
 }
+
+std::string KeyInTurn(std::string_view key, std::int64_t turn) {
+    const auto numbered = [key](std::int64_t number) { return platform::Join(key, "_", number); };
+    std::int64_t count = 1;
+    while (LocaleManager::existsLiteral(numbered(count + 1))) ++count;
+    return turn % count == 0 ? std::string(key) : numbered(turn % count + 1);
+}

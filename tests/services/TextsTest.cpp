@@ -1,7 +1,9 @@
 #include <doctest/doctest.h>
 
+#include <set>
 #include <stdexcept>
 
+#include "services/texts/AnyKey.h"
 #include "services/texts/CalendarDate.h"
 #include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
@@ -95,6 +97,18 @@ TEST_SUITE("texts") {
         CHECK(LocaleManager::getLiteral("_days_ago", "n", "[name:player]").size() < 100'000);
         LocaleManager::SetGameVar("player", "Mia");
         CHECK(LocaleManager::getLiteral("_days_ago", "n", "[name:player]") == "Mia days ago");
+    }
+
+    TEST_CASE_FIXTURE(English, "friends who ask the same take turns with their words, and begin again") {
+        const Text key = "story_platform_disco_text";
+        std::set<Text> said;
+        std::int64_t turn = 0;
+        for (; said.insert(KeyInTurn(key, turn)).second; ++turn)
+            CHECK(LocaleManager::existsLiteral(KeyInTurn(key, turn)));
+        CHECK(said.size() == 4);
+        CHECK(KeyInTurn(key, 0) == key);
+        CHECK(KeyInTurn(key, turn) == key);
+        CHECK(KeyInTurn("party_over", 5) == "party_over");  // has no variants
     }
 
     TEST_CASE("names and texts of any alphabet are cut between letters") {

@@ -167,8 +167,9 @@ void UIMobileFriendBoxInfo::OnButtonInvitePressed() {
 }
 
 void UIMobileFriendBoxInfo::Refuse() const {
+    static std::int64_t refusals = 0;  // counted, because nobody should say the same as the last one
     Ui::Answer({.title = vidstar->name(),
-                .text = LocaleManager::getLiteral("_text_rechazo_mejorar_relacion"),
+                .text = LocaleManager::getLiteral(KeyInTurn("_text_rechazo_mejorar_relacion", refusals++)),
                 .face = vidstar.Get()});
 }
 

@@ -13,6 +13,7 @@
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/Extensions.h"
 #include "simulation/engine/Engine.h"
@@ -107,15 +108,22 @@ bool StoryEventCinemaParty::IsClosed() const {
     return !Visits::IsEveningOut();
 }
 
+// Counts the earlier invitations to the same place, because each invitation has other words than the last.
+std::int64_t StoryEventCinemaParty::CountBefore() const {
+    return std::ranges::count_if(StoryDAO::GetStorys(data->Type), [this](const DAO::Story* other) {
+        return other->Param2 == data->Param2 && other->Id < data->Id;
+    });
+}
+
 EventOffer::Words StoryEventCinemaParty::Invitation() const {
     const DAO::Friend_data* const asker = FriendData::GetByVidstar(data->Id_vidstar);
     const bool wouldPart = asker && FriendData::GetPercent(*asker) < costOfNo * 100;
+    const std::string words =
+        KeyInTurn(IsCinema() ? "story_platform_cinema_text" : "story_platform_disco_text", CountBefore());
     return {
         GetAgendaTitle(),
-        platform::Join(
-            LocaleManager::getLiteral(IsCinema() ? "story_platform_cinema_text" : "story_platform_disco_text",
-                                      "name", Engine::Get()->vidstar->name()),
-            "\n\n", LocaleManager::getLiteral(wouldPart ? "invitation_no_parts" : "invitation_no_costs"))};
+        platform::Join(LocaleManager::getLiteral(words, "name", Engine::Get()->vidstar->name()), "\n\n",
+                       LocaleManager::getLiteral(wouldPart ? "invitation_no_parts" : "invitation_no_costs"))};
 }
 
 void StoryEventCinemaParty::ShowFriendPopup(Answer callback) {

@@ -22,4 +22,5 @@ private:
     bool OnAttended() override;
     void Ask() override;
     bool IsCinema() const;
+    std::int64_t CountBefore() const;
 };

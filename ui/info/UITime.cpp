@@ -9,6 +9,7 @@
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Dial.h"
+#include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "services/interface/Ui.h"
 #include "services/sound/PlayerSoundManager.h"
@@ -18,11 +19,12 @@
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
+#include "ui/info/home/UIWorkBox.h"
 #include "world/objects/HouseRules.h"
 
 using namespace platform;
 
-COMPONENT_FROM(UITime, UIWindowScreen, clock, title, sound)
+COMPONENT_FROM(UITime, UIWindowScreen, clock, picture, title, sound)
 
 static const DAO::Jobs_data* JobOf(const VidstarController& vidstar) {
     return vidstar.action() == VidstarAction::DoingJob ? vidstar.futureWork : nullptr;
@@ -57,7 +59,11 @@ void UITime::FillData() {
     title->text = LocaleManager::getLiteral(!job       ? "away_time_passes"
                                             : isSchool ? "away_at_school"
                                                        : job->Key);
-    if (job) closeButton->text = LocaleManager::getLiteral(PriceOfLeaving());
+    if (job) {
+        picture->picture = UIWorkBox::PictureOf(*job);
+        closeButton->text = LocaleManager::getLiteral(PriceOfLeaving());
+    }
+    Show(picture, job != nullptr);
     Show(closeButton, job != nullptr);
     ListenWhileEnabled(closeButton->clicked,
                        [] { AskToLeaveJob([] { HouseRules::GetPlayer().CancelCurrentAction(); }); });

@@ -8,6 +8,7 @@
 
 namespace platform {
 class Dial;
+class Image;
 class Label;
 }  // namespace platform
 class PlayerSoundManager;
@@ -28,6 +29,7 @@ public:
     static void CallStar(std::function<void()> goOn);
 
     platform::Ref<platform::Dial> clock;
+    platform::Ref<platform::Image> picture;  // the job's
     platform::Ref<platform::Label> title;
     platform::Ref<PlayerSoundManager> sound;
 

@@ -24,6 +24,10 @@ using namespace platform;
 COMPONENT(UIWorkBox, nombre, reward, time, energyCost, hungerCost, notEnoughRestBox, notEnoughEnergyBox, img,
           buttonAccept)
 
+std::shared_ptr<Picture> UIWorkBox::PictureOf(const DAO::Jobs_data& job) {
+    return Picture::Load(Join("New_GUI/UIWork/jobs/", job.Id_texture));
+}
+
 void UIWorkBox::Init(const DAO::Jobs_data& job) {
     work = &job;
     nombre->text = LocaleManager::getLiteral(job.Key);
@@ -32,7 +36,7 @@ void UIWorkBox::Init(const DAO::Jobs_data& job) {
                                            LocaleManager::formatNumber(std::int64_t(job.Hours)));
     energyCost->text = LocaleManager::formatNumber(-std::int64_t(job.Energy));
     hungerCost->text = LocaleManager::formatNumber(-std::int64_t(job.Hunger));
-    img->picture = Picture::Load(Join("New_GUI/UIWork/jobs/", job.Id_texture));
+    img->picture = PictureOf(job);
 
     const VidstarController& worker = *Engine::Get()->vidstar;
     const float energyLeft = worker.energy() - float(job.Energy),

@@ -1,5 +1,6 @@
 // One job: what it pays, and what it takes.
 #pragma once
+#include <memory>
 #include <string>
 #include <vector>
 
@@ -10,6 +11,7 @@ namespace platform {
 class Button;
 class Image;
 class Label;
+class Picture;
 class Tag;
 }  // namespace platform
 namespace DAO {
@@ -18,6 +20,8 @@ struct Jobs_data;
 
 class UIWorkBox : public platform::Component {
 public:
+    static std::shared_ptr<platform::Picture> PictureOf(const DAO::Jobs_data& job);
+
     void Init(const DAO::Jobs_data& job);
     void ButtonAcceptJob();
 

@@ -55,10 +55,12 @@ TEST_SUITE("cards") {
         engine.SpendPersonalityPoint(engine.Personality_Points());
         CardsDAO::InitializeOwneds();
         CardsDAO::Cards offered = CardsDAO::getNewCardsIfAvailable(5, 100);
-        const auto given = std::ranges::find(offered, CardsDAO::levelOfPresent, &Action_card::Min_level);
+        const auto given =
+            std::ranges::find(offered, CardsDAO::levelsOfPresents.front(), &Action_card::Min_level);
         REQUIRE(given != offered.end());
         CHECK(CardsDAO::BuyCard(**given));  // free, because all cards up to this level are a present
-        std::erase_if(offered, [](auto* card) { return card->Min_level <= CardsDAO::levelOfPresent; });
+        std::erase_if(offered,
+                      [](auto* card) { return card->Min_level <= CardsDAO::levelsOfPresents.front(); });
         REQUIRE(offered.size() >= 2);
         const Action_card& card = *offered[0];
         const int before = CardsDAO::GetNumCardsActive();
@@ -72,6 +74,27 @@ TEST_SUITE("cards") {
         // This card is inactive, but counts, too.
         CardsDAO::rewardCard(Engine::savegame, std::int64_t(offered[1]->Id), false);
         CHECK(CardsDAO::GetNumCardsActive() == before + 2);
+    }
+
+    TEST_CASE("two presents of cards can wait at once, and each holds the new cards of its level alone") {
+        NewGame newGame(ChannelType::Music);
+        newGame.engine().vidstar->ForceMaxLevel(11);
+        CHECK(CardsDAO::GivePresents(1, 2));
+        CHECK_FALSE(CardsDAO::GivePresents(2, 9));
+        CHECK(CardsDAO::GivePresents(9, 11));  // the star has gained two levels at once
+        std::vector<std::int64_t> levels;
+        for (CardsDAO::Cards hand; !(hand = CardsDAO::LeftInPresent(3)).empty();) {
+            for (const Action_card* card : hand) {
+                CHECK(CardsDAO::PriceOf(*card) == 0);
+                CHECK(card->Min_level == hand.front()->Min_level);
+            }
+            levels.push_back(hand.front()->Min_level);
+            CardsDAO::rewardCard(Engine::savegame, hand.front()->Id, false);
+        }
+        CHECK(std::ranges::is_sorted(levels));
+        CHECK(std::set(levels.begin(), levels.end()) == std::set<std::int64_t>{2, 10});
+        for (const Action_card* card : CardsDAO::getNewCardsIfAvailable(11, 100))
+            CHECK(CardsDAO::PriceOf(*card) == card->Personality_cost);
     }
 
     TEST_CASE("cards that an old game holds twice are kept once") {

@@ -1,7 +1,7 @@
 // Tells the player of the cards that a new level unlocks, and gives the present of cards.
 #include "ui/framework/CardNews.h"
 
-#include "data/tables/Player_dataQueries.h"
+#include "data/tables/Vidstar.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
@@ -32,12 +32,12 @@ void TellOfCardPresent() {
     news.color = News::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
+    news.joinsEarlier = true;  // one click unwraps all presents
     Ui::Tell(std::move(news));
 }
 
 void RemindOfCardPresent() {
-    if (DAO::SavedNumber(CardsDAO::card_present) == 1 && !Ui::IsTold(News::EType::NEW_PRODUCT))
-        TellOfCardPresent();
+    if (CardsDAO::HasPresent() && !Ui::IsTold(News::EType::NEW_PRODUCT)) TellOfCardPresent();
 }
 
 static int NextLevel() {
@@ -45,9 +45,9 @@ static int NextLevel() {
 }
 
 void GiveCardPresent() {
-    if (NextLevel() != CardsDAO::levelOfPresent) return;
-    DAO::SaveNumber(CardsDAO::card_present, 1);
-    TellOfCardPresent();
+    const VidstarController& star = *Engine::Get()->vidstar;
+    const int reached = std::max(NextLevel(), int(star.data->Main_level));  // perhaps several levels at once
+    if (CardsDAO::GivePresents(star.GetLevel(), reached)) TellOfCardPresent();
 }
 
 void UIController::TellOfNewCards() {

@@ -1,10 +1,10 @@
-// The present of cards that the first new level brings.
+// The presents of cards that some levels bring. Several can wait at once.
 #pragma once
 #include "simulation/video/cards/CardsDAO.h"
 
-CardsDAO::Cards CardPresent();  // some of what is left in it
+CardsDAO::Cards CardPresent();  // some cards of the first of them
 void UnwrapCardPresent();
-void GiveCardPresent();  // at the level that brings it
-// A notification that unwraps it, while something is left in it.
+void GiveCardPresent();  // if the new level brings one
+// A notification that unwraps them, while something is left in one.
 void TellOfCardPresent();
-void RemindOfCardPresent();  // in each scene, until it is unwrapped
+void RemindOfCardPresent();  // in each scene, until all are unwrapped

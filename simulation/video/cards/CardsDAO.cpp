@@ -203,17 +203,46 @@ CardsDAO::Cards CardsDAO::getNewCardsIfAvailableInYourLevel(std::int64_t level, 
     return SomeNew(count, [&](const Action_card& card) { return card.Min_level == level; });
 }
 
-// Whether the player gets cards up to level 2 for free. Cards of higher levels cost ideas, which the code
-// calls personality points.
-static bool HasPresent() {
-    return DAO::SavedNumber(CardsDAO::card_present) == 1 ||
-           Engine::Get()->vidstar->GetLevel() <= CardsDAO::levelOfPresent;
+// ---- Presents of cards. One that was given stays, so that its cards are free however late they are chosen.
+
+static constexpr int firstPresent = CardsDAO::levelsOfPresents.front();
+
+static std::string GivenAt(int level) {  // the name of a saved number
+    return level == firstPresent ? "card_present" : Join("card_present_", level);
+}
+static bool HasPresentOf(int level) {
+    return DAO::SavedNumber(GivenAt(level)) == 1 ||
+           (level == firstPresent && Engine::Get()->vidstar->GetLevel() <= firstPresent);
+}
+static bool IsIn(int present, const Action_card& card) {
+    return std::max(int(card.Min_level), firstPresent) == present;
+}
+
+bool CardsDAO::GivePresents(int lastLevel, int newLevel) {
+    bool isAnyNew = false;
+    for (const int level : levelsOfPresents) {
+        if (level <= lastLevel || level > newLevel) continue;
+        DAO::SaveNumber(GivenAt(level), 1);
+        isAnyNew = true;
+    }
+    return isAnyNew;
+}
+bool CardsDAO::HasPresent() {
+    return std::ranges::any_of(levelsOfPresents,
+                               [](int level) { return DAO::SavedNumber(GivenAt(level)) == 1; });
 }
 CardsDAO::Cards CardsDAO::LeftInPresent(int count) {
-    return HasPresent() ? getNewCardsIfAvailable(levelOfPresent, count) : Cards();
+    for (const int level : levelsOfPresents) {
+        if (!HasPresentOf(level)) continue;
+        Cards left = SomeNew(count, [level](const Action_card& card) { return IsIn(level, card); });
+        if (!left.empty()) return left;
+    }
+    return {};
 }
 std::int64_t CardsDAO::PriceOf(const Action_card& card) {
-    return HasPresent() && card.Min_level <= levelOfPresent ? 0 : card.Personality_cost;
+    const bool isFree = std::ranges::any_of(
+        levelsOfPresents, [&](int level) { return IsIn(level, card) && HasPresentOf(level); });
+    return isFree ? 0 : card.Personality_cost;
 }
 bool CardsDAO::enoughtToBuyCards() {
     return CanBuyOne(Engine::Get()->vidstar->mainLevel, [](const Action_card&) { return true; });

@@ -37,8 +37,9 @@ public:
     static Cards actionCards;  // of this kind of channel
     static Owned actionCardsOwneds;
     // The saved number of new ones that one could buy, until the player has looked at them.
-    static constexpr std::string_view cards_unread = "cards_unread", card_present = "card_present";
-    static constexpr int levelOfPresent = 2;
+    static constexpr std::string_view cards_unread = "cards_unread";
+    // Each of these levels brings a present with its new cards. Cards of other levels cost ideas.
+    static constexpr std::array<int, 4> levelsOfPresents{2, 10, 20, 29};
 
     static std::string GetCardName(std::int64_t id);
     static std::string GetSituationName(std::int64_t id);
@@ -57,8 +58,10 @@ public:
     // ---- Getting new ones.
     static Cards getNewCardsIfAvailable(std::int64_t level, int count);
     static Cards getNewCardsIfAvailableInYourLevel(std::int64_t level, int count);
-    static Cards LeftInPresent(int count);                      // what the first new level brings for nothing
-    static std::int64_t PriceOf(const DAO::Action_card& card);  // in ideas
+    static bool GivePresents(int lastLevel, int newLevel);  // false if these levels bring none
+    static bool HasPresent();                               // perhaps an empty one
+    static Cards LeftInPresent(int count);                  // some cards of the first one that isn't empty
+    static std::int64_t PriceOf(const DAO::Action_card& card);  // in ideas; 0 if it waits in a present
     static bool enoughtToBuyCards();
     static void InitUnread();
     static bool BuyCard(const DAO::Action_card& card);

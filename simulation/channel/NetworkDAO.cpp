@@ -56,6 +56,10 @@ DAO::Link<const DAO::Network> NetworkDAO::FindBestNetwork(std::int64_t subs) {
     return best;
 }
 
+std::string NetworkDAO::GetNetworkName(const DAO::Network* network) {
+    return network ? LocaleManager::getLiteral(network->Name) : "";
+}
+
 std::shared_ptr<platform::Picture> NetworkDAO::GetNetworkSprite(const DAO::Network* network) {
     return network
                ? AssetsLoader::Instance()
@@ -222,7 +226,7 @@ void NetworkDAO::InternalJoinNetwork(std::int64_t id_channel, std::int64_t id_vi
 void NetworkDAO::banned(DAO::Network_user& member, const DAO::Network& network) {
     member.Banned = 1;
     member.Date_banned = Engine::Get()->current_day;
-    Ui::Say({.title = network.Name,
+    Ui::Say({.title = GetNetworkName(&network),
              .text = LocaleManager::getLiteral("_banned_from_network"),
              .picture = GetNetworkSprite(&network)});
     if (IsPlayer(member.Id_vidstar)) Engine::Get()->storyFactory->RemovePendingNetworkStories(true);

@@ -29,6 +29,7 @@ public:
     static DAO::Link<const DAO::Network> GetNetwork(std::int64_t id);
     static DAO::Link<const DAO::Network> GetNetwork(const DAO::Channel& channel);
     static DAO::Link<const DAO::Network> FindBestNetwork(std::int64_t subs);
+    static std::string GetNetworkName(const DAO::Network* network);  // empty for none
     static std::shared_ptr<platform::Picture> GetNetworkSprite(const DAO::Network* network);
 
     static DAO::Link<DAO::Network_user> GetNetworkChannel(

@@ -22,6 +22,7 @@
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/FileCacheManager.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/CompanyDAO.h"
@@ -132,7 +133,7 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowCompany(std::int64_
 static std::vector<std::string> WaysToTell(std::string_view key, const DAO::Network_user& member) {
     LocaleManager::Labels names;
     if (const DAO::Network* network = DAOExcel::Network->getByid(member.Id_network))
-        names.emplace_back("company_name", network->Name);
+        names.emplace_back("company_name", NetworkDAO::GetNetworkName(network));
     if (const DAO::Vidstar* vidstar = DAOExcel::Vidstar->getByid(member.Id_vidstar))
         names.emplace_back("player_name", vidstar->Name);
     std::vector<std::string> ways;

@@ -71,17 +71,16 @@ std::string TalentTreeController::GetDescription(const Talent& talent, int rank)
 }
 
 std::string TalentTreeController::getConditionsAsString(const Talent& talent) const {
-    std::string text;
-    if (talent.conditions.requirementLevel >= 1)
-        text = LocaleManager::getLiteral("level_n", "n", platform::Join(talent.conditions.requirementLevel)) +
-               ". ";
-    bool first = true;
+    std::string names;
     for (const int id : talent.conditions.requirementTalents) {
         if (!DAOExcel::Talent_tree->getByid(id)) continue;
-        if (!std::exchange(first, false)) text += " " + LocaleManager::getLiteral("_OR") + " ";
-        text += GetTalentName(id);
+        const std::string name = GetTalentName(id);
+        names = names.empty() ? name : LocaleManager::getLiteral("_OR", "names", names, "last", name);
     }
-    return text;
+    const int level = talent.conditions.requirementLevel;
+    return level < 1 ? names
+                     : LocaleManager::getLiteral("_requires_level_and", "level", platform::Join(level),
+                                                 "talents", names);
 }
 
 bool TalentTreeController::rankUp(int talentId, bool forced) {

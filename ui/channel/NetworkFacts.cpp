@@ -38,7 +38,7 @@ constexpr Goal goals[] = {{&NetworkFacts::cond_views, "network_goal_views", &DAO
 
 void NetworkFacts::Fill(const DAO::Network& network, const DAO::Network_user* member) {
     icon->picture = NetworkDAO::GetNetworkSprite(&network);
-    title->text = network.Name;
+    title->text = NetworkDAO::GetNetworkName(&network);
     cpm->text =
         LocaleManager::getLiteral("network_ad_money", "n", LocaleManager::formatNumber(network.Cpm, 1));
     strike_protection->text =

@@ -52,7 +52,7 @@ void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
     if (networkIcon) {
         const auto network = NetworkDAO::GetNetwork(channel);
         networkIcon->picture = NetworkDAO::GetNetworkSprite(network);
-        networkIcon->tooltip = network ? network->Name : "";
+        networkIcon->tooltip = NetworkDAO::GetNetworkName(network);
         Show(networkIcon, bool(network));
         Show(noNetwork, !network);
     }

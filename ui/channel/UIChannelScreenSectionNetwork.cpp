@@ -73,7 +73,7 @@ std::function<void()> UIChannelScreenSectionNetwork::ThenFill(bool list_panel) {
 void UIChannelScreenSectionNetwork::FillListPanel() {
     networksContainer->Show(int(NetworkDAO::GetNetworks().size()), [this](int index, SceneObject& row) {
         const DAO::Network& network = *NetworkDAO::GetNetworks()[std::size_t(index)];
-        row.name = network.Name;
+        row.name = NetworkDAO::GetNetworkName(&network);
         row.NeedComponent<UIBoxNetwork>().Fill(network, *ChannelDAO::getChannel(), ThenFill(false));
     });
     networksContainer->ScrollTo(0);

@@ -92,7 +92,7 @@ void UIMobileWallBox::ShowAuthor(const DAO::Social_network& post) {
         logo->picture = CompanyDAO::GetCompanyImage(post.Company_id);
     } else {
         const auto network = NetworkDAO::GetNetwork(post.Company_id);
-        userName->text = network ? network->Name : "";
+        userName->text = NetworkDAO::GetNetworkName(network);
         logo->picture = NetworkDAO::GetNetworkSprite(network);
     }
 }

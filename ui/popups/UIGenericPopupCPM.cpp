@@ -42,7 +42,7 @@ void UIGenericPopupCPM::UpdateNetworkTextAndImage() {
     networkImage->GetObject().SetActive(network != nullptr);
     networkImage->picture = network ? NetworkDAO::GetNetworkSprite(network) : nullptr;
     cpmDescriptionText->text = network ? LocaleManager::getLiteral("_partner_program_desc_5", "company_name",
-                                                                   LocaleManager::getLiteral(network->Name))
+                                                                   NetworkDAO::GetNetworkName(network))
                                        : LocaleManager::getLiteral("_partner_program_desc");
 }
 

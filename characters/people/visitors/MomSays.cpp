@@ -71,8 +71,9 @@ void MomSays::AboutTheMark(float mark, std::int64_t failedExams) {
     const auto whole = std::int64_t(std::nearbyint(mark));
     const std::int64_t words = whole > 4 ? whole : std::clamp<std::int64_t>(failedExams, 1, 3);
     const std::string title = LocaleManager::getLiteral("_exam_consec_title");
-    const std::string text = LocaleManager::getLiteral(
-        Join("_exam_consec_mark_", words), "mark", LocaleManager::getLiteral(Join("nota_examen_", whole)));
+    // The texts `nota_examen_` are for a mark that stands alone: in some languages they say "3 of 10".
+    const std::string text =
+        LocaleManager::getLiteral(Join("_exam_consec_mark_", words), "mark", Join(whole));
     if (whole <= 4) return Scold(title, text);
     Say(title, text, mark > 6 ? happy : mark < 5 ? stern : calm);
 }

@@ -16,6 +16,11 @@ static const std::map<std::string_view, std::string_view> onKeyboard{
     {"A", "Enter"}, {"B", "Esc"}, {"Y", "Y"}, {"LB", "Q"}, {"RB", "E"}, {"Back", "⌫"}};
 
 static std::map<std::string_view, std::string_view> onPad;
+static KeyHint::Translation translation = nullptr;
+
+void KeyHint::TranslateNames(Translation translate) {
+    translation = translate;
+}
 
 void KeyHint::NamePadButtons(std::map<std::string_view, std::string_view> printed) {
     onPad = std::move(printed);
@@ -48,7 +53,7 @@ void KeyHint::Update() {
 vec2 KeyHint::MeasureContent(vec2 room) {
     const std::string name(GetName());
     if (name.empty()) return vec2(0);
-    block_.Set(name, {.size = 15, .bold = true, .wraps = false});
+    block_.Set(translation ? translation(name) : name, {.size = 15, .bold = true, .wraps = false});
     const bool isOneSign = name.size() == 1 || (IsForPad() && key->size() == 1);
     return {isOneSign ? 26 : std::max(26.f, std::ceil(block_.GetSize().x) + 14), 26};
 }

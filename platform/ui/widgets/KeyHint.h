@@ -19,6 +19,9 @@ public:
     Property<bool> withMouse{this, false}, isAlways{this, false};
     void Update() override;
 
+    // Gives what the player's language calls a key ("Space"), or the name itself where none differs ("F1").
+    using Translation = std::string (*)(std::string_view name);
+    static void TranslateNames(Translation translate);
     // What is printed on the buttons of the gamepad in hand, where that isn't A, B, LB …
     static void NamePadButtons(std::map<std::string_view, std::string_view> printed);
     static std::string_view OnPad(std::string_view button);

@@ -262,14 +262,16 @@ std::string Library::GetRandomName(const Cocina_receta& receta, const Ingredient
         return word.Genre == 0 || word.Genre == receta.Id_gastronomia;
     };
     const auto draw = [&] {
-        std::string name;
-        for (std::size_t i = 0; i < std::min<std::size_t>(names.size(), 3); ++i) {
+        std::array<std::string, 3> parts;
+        const std::size_t count = std::min(names.size(), parts.size());
+        for (std::size_t i = 0; i < count; ++i) {
             const std::string pattern =
                 i == 2 ? "cook_name_generation_and" : Words::Pick(ChannelType::Cocina, int(i), fits);
-            if (i > 0) name += ' ';
-            name += LocaleManager::getLiteral(pattern, "ingredient_name", names[i]);
+            parts[i] = LocaleManager::getLiteral(pattern, "ingredient_name", names[i]);
         }
-        return name;
+        if (count < 2) return parts[0];
+        return LocaleManager::getLiteral(count == 2 ? "cook_name_of_two" : "cook_name_of_three",
+                                         {{"first", parts[0]}, {"second", parts[1]}, {"third", parts[2]}});
     };
     std::string name = draw();
     // Draw again if the name is too long for its card. After ten tries, leave out the third ingredient. That

@@ -390,8 +390,7 @@ void VideoCommission::TellShortfall(const DAO::Video& video) const {
 LocaleManager::Labels VideoCommission::GetLabels() const {
     const std::string& player = Engine::Get()->vidstar->name();
     const std::string type = VideoMaker::GetVideoTypeName(VideoType(data->Param2));
-    const auto network = GetNetwork();
-    const std::string company = network ? LocaleManager::getLiteral(network->Name) : "";
+    const std::string company = NetworkDAO::GetNetworkName(GetNetwork());
     LocaleManager::Labels labels = SubjectLabels();
     labels.insert(labels.end(), {{"name", player},
                                  {"player_name", player},

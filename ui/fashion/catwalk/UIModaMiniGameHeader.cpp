@@ -58,7 +58,7 @@ void UIModaMiniGameHeader::Init(const ModaMinigameData::RoundData* round) {
     placeText->text = LocaleManager::getLiteral(data.show_config->Show);
     placeImage->picture = show.getPasarelaSprite();
     if (data.brand) {
-        trademarkText->text = data.brand->Brand;
+        trademarkText->text = CompanyDAO::GetCompanyName(data.company);
         trademarkImage->picture = CompanyDAO::GetCompanyImage(data.company);
     }
     GetObject().NeedComponent<Widget>().Appear();

@@ -69,7 +69,8 @@ void UIModaSetCollabCreation::FillGroups() {
         styles.push_back({style, ModaLibraryDAO::GetStyleName(ModaStyle(style)), "",
                           ModaLibraryDAO::GetStyleIcon(ModaStyle(style))});
     for (const DAO::Moda_brand* brand : DAO::DAOExcel::Moda_brand->fill())
-        brands.push_back({int(brand->Id), brand->Brand, "", CompanyDAO::GetCompanyImage(brand->Id)});
+        brands.push_back({int(brand->Id), CompanyDAO::GetCompanyName(brand->Id), "",
+                          CompanyDAO::GetCompanyImage(brand->Id)});
     for (const ModaSeason season : {ModaSeason::Winter, ModaSeason::MidSeason, ModaSeason::Summer})
         seasons.push_back(
             {int(season), ModaLibraryDAO::getSeasonName(season), "", ModaLibraryDAO::getSeasonIcon(season)});

@@ -143,7 +143,7 @@ void UIMyInfoColabPopup::RefreshbuttonStates() {
 
 void UIMyInfoColabPopup::OnDurationSliderChanged(float value) {
     const auto months = std::int64_t(std::lround(value));
-    textDynamicduration->text = Join(months, " ", Texts::getLiteral(months == 1 ? "_one_month" : "_months"));
+    textDynamicduration->text = Texts::getLiteral(months == 1 ? "_one_month" : "_months", "n", Join(months));
 }
 
 bool UIMyInfoColabPopup::CanPress(const Button& button) const {

@@ -36,8 +36,8 @@ std::string WhyNot(const UITalent& box) {
     const bool isLearnedTwice = std::ranges::any_of(talent.conditions.requirementTalents, [&](int other) {
         return controller.talentTree->talentsData.at(TalentTree::TalentType(other)).rankMax > 1;
     });
-    return Join(LocaleManager::getLiteral("_requires_talent"), " ", controller.getConditionsAsString(talent),
-                isLearnedTwice ? ", " + LocaleManager::getLiteral("_requires_both_ranks") : "");
+    return LocaleManager::getLiteral(isLearnedTwice ? "_requires_talent_twice" : "_requires_talent",
+                                     "talents", controller.getConditionsAsString(talent));
 }
 
 }  // namespace

@@ -2,6 +2,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
+#include "data/tables/Company_data.h"
 #include "data/tables/Moda_brand.h"
 #include "data/tables/Moda_brand_news.h"
 #include "platform/core/Text.h"
@@ -16,6 +17,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaBrandNewsDAO.h"
@@ -80,6 +82,12 @@ bool HasNews(std::int64_t brand, const Clothes& onSale) {
     return ModaBrandNewsDAO::CheckIfThereAreNewsByBrandId(brand);
 }
 
+// Reads the company from the table, because `CompanyDAO::GetCompanyById` knows only those for the player's
+// type of channel, and everybody buys clothes here.
+std::string HouseName(const DAO::Moda_brand& brand) {
+    return CompanyDAO::GetCompanyName(DAO::DAOExcel::Company_data->getByid(brand.Id));
+}
+
 std::string TileLine(const DAO::Moda_brand& brand, bool isOpen) {
     if (isOpen) {
         std::string styles;
@@ -133,7 +141,7 @@ void UITobbyShop::AddBrandTile(const DAO::Moda_brand& brand) {
     constexpr Tone tints[] = {Tone(0xFFD2E1), Tone(0xFFE1B8), Tone(0xD8CEFF), Tone(0xD3F0DA), Tone(0xCFE6FD)};
     const Clothes onSale = OnSale(brand.Id, PlayersLevel());
     auto& tile =
-        UIButtonMainShop::Add(*brandsPanel, {.name = brand.Brand,
+        UIButtonMainShop::Add(*brandsPanel, {.name = HouseName(brand),
                                              .line = TileLine(brand, !onSale.empty()),
                                              .picture = Join("New_GUI/UIShop/fronts/brand_", brand.Id),
                                              .tint = tints[brand.Id % std::size(tints)],
@@ -149,7 +157,7 @@ void UITobbyShop::AddBrandTile(const DAO::Moda_brand& brand) {
 void UITobbyShop::SelectBrand(const DAO::Moda_brand& brand) {
     ModaBrandNewsDAO::VisitBrand(brand.Id);
     brandNumber_ = brand.Id;
-    heading->text = brand.Brand;
+    heading->text = HouseName(brand);
     webShop_->SetStoreDepth(1);
     ShowPage(true);
 

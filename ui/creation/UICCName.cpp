@@ -7,6 +7,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/ListRow.h"
+#include "services/texts/Letters.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
@@ -58,21 +59,14 @@ void UICCName::OnRandom() {
     if (IsAtChannel()) main->generateRandomChannel();
 }
 
-// Removes all characters but the letters from A to Z, digits, blanks and "_,-", and shortens
-// the text to `mostLetters`.
+// Keeps the letters of all alphabets, digits, blanks and "_,-'", and shortens the text to `mostLetters`.
 static void Filter(Field& field, std::string& previous, std::size_t mostLetters) {
     if (!field.IsTyping()) field.problem = "";
     if (field.text.Get() == previous) return;
-    std::string text = field.text;
-    const auto refused = std::erase_if(text, [](char letter) {
-        const bool isPlain = (letter >= 'a' && letter <= 'z') || (letter >= 'A' && letter <= 'Z') ||
-                             (letter >= '0' && letter <= '9');
-        return !isPlain && std::string_view(" _,-").find(letter) == std::string_view::npos;
-    });
-    if (refused > 0) field.problem = LocaleManager::getLiteral("_creation_allowed_letters");
-    text.resize(std::min(text.size(), mostLetters));
-    previous = text;
-    field.text = std::move(text);
+    const std::string allowed = Letters::OnlyLettersDigitsAnd(field.text.Get(), " _,-'");
+    if (allowed != field.text.Get()) field.problem = LocaleManager::getLiteral("_creation_allowed_letters");
+    previous = Letters::First(allowed, mostLetters);
+    field.text = previous;
 }
 void UICCName::Update() {
     Show(nameKey, IsAtName());

@@ -103,12 +103,12 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRow(std::int64_t vidst
     return &post;
 }
 
-// Whether the wall has this post already, in any of these words.
-static bool IsOnTheWall(const DAO::Social_network& post, const std::vector<std::string>& words, float since) {
+// Whether the wall has a post of the same day, type and sender that holds these words.
+static bool IsOnTheWall(const DAO::Social_network& post, std::string_view words, float since) {
     return std::ranges::any_of(DAOExcel::Social_network->fill(), [&](const DAO::Social_network* other) {
         return other->Id_savegame == Engine::savegame && other->Type == post.Type && other->Date > since &&
                other->Date == post.Date && other->Company_id == post.Company_id &&
-               std::ranges::find(words, other->Message) != words.end();
+               other->Message.find(words) != std::string::npos;
     });
 }
 
@@ -122,25 +122,20 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowCompany(std::int64_
         text = platform::Replace(text, "[company_name]", CompanyDAO::GetCompanyName(company));
     DAO::Social_network& post = NewPost(text, weight, type, engineRef.current_day);
     post.Company_id = companyId;
-    if (IsOnTheWall(post, {post.Message}, engineRef.current_day - 7)) return nullptr;
+    if (IsOnTheWall(post, post.Message, engineRef.current_day - 7)) return nullptr;
     SetLikesDislikes(post);
     post.Save();
     RechargeMessages(currentfilter);
     return &post;
 }
 
-// Returns all texts that tell the same news of a member: `key`_1, `key`_2 and so on.
-static std::vector<std::string> WaysToTell(std::string_view key, const DAO::Network_user& member) {
-    LocaleManager::Labels names;
-    if (const DAO::Network* network = DAOExcel::Network->getByid(member.Id_network))
-        names.emplace_back("company_name", NetworkDAO::GetNetworkName(network));
-    if (const DAO::Vidstar* vidstar = DAOExcel::Vidstar->getByid(member.Id_vidstar))
-        names.emplace_back("player_name", vidstar->Name);
-    std::vector<std::string> ways;
-    int next = 1;
-    do ways.push_back(LocaleManager::getLiteral(platform::Join(key, "_", next), names));
-    while (LocaleManager::existsLiteral(platform::Join(key, "_", ++next)));
-    return ways;
+// Returns one of the texts `key`_1, `key`_2 and so on, which all tell the same news of a member.
+static std::string Tell(std::string_view key, const DAO::Network_user& member, std::string_view name) {
+    int last = 1;
+    while (LocaleManager::existsLiteral(platform::Join(key, "_", last + 1))) ++last;
+    const DAO::Network* network = DAOExcel::Network->getByid(member.Id_network);
+    return LocaleManager::getLiteral(platform::Join(key, "_", 1 + member.Id % last), "company_name",
+                                     NetworkDAO::GetNetworkName(network), "player_name", name);
 }
 
 DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowNetwork(const DAO::Network_user& member,
@@ -148,13 +143,14 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowNetwork(const DAO::
                                                                      std::int64_t weight,
                                                                      Socialmedia_Type type, float date) {
     if (member.Id_network == 0) return nullptr;
-    const std::vector<std::string> ways = WaysToTell(textKey, member);
+    const DAO::Vidstar* vidstar = DAOExcel::Vidstar->getByid(member.Id_vidstar);
+    const std::string name = vidstar ? vidstar->Name : "";
     if (member.Id_vidstar == engineRef.vidstar->GetID()) days_to_refresh_destacados = -1;
-    DAO::Social_network& post = NewPost(ways.at(std::size_t(member.Id) % ways.size()), weight, type,
-                                        date == 0 ? member.Join_date : date);
+    DAO::Social_network& post =
+        NewPost(Tell(textKey, member, name), weight, type, date == 0 ? member.Join_date : date);
     post.Company_id = member.Id_network;
-    // Look for all the texts, because an older version may have told this news in another one.
-    if (IsOnTheWall(post, ways, -1)) return nullptr;
+    // Look for the name alone, because the news may have been told in other words or another language.
+    if (IsOnTheWall(post, name.empty() ? post.Message : name, -1)) return nullptr;
     SetLikesDislikes(post);
     post.Save();
     const float old = engineRef.current_day - 7;

@@ -361,7 +361,7 @@ TEST_CASE("influencers don't all talk about the same thing") {
     }
 }
 
-TEST_CASE("a network tells only once who has moved in, also if an older version told it in other words") {
+TEST_CASE("a network tells only once who has moved in, also if it was told in another language") {
     LivingHouse house(ChannelType::Gaming);
     const DAO::Vidstar& rival = *VidstarDAO::GetOtherVidstars().front();
     const DAO::Channel& channel = *ChannelDAO::getVidstarChannel(rival.Id);
@@ -374,8 +374,7 @@ TEST_CASE("a network tells only once who has moved in, also if an older version 
     const auto post = tell();
     REQUIRE(post);
     CHECK_FALSE(tell());
-    post->Message = LocaleManager::getLiteral("social_network_hired_1", "company_name",
-                                              NetworkDAO::GetNetwork(1)->Name, "player_name", rival.Name);
+    post->Message = "Bei Fußmatte wohnt jetzt " + rival.Name + ".";
     CHECK_FALSE(tell());
 }
 

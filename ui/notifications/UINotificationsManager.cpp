@@ -40,9 +40,10 @@ bool IsTrueForAMoment(Kind kind) {
            kind == Kind::LOW_MORALE_EXPOSURE || kind == Kind::LOW_NEEDS || kind == Kind::AGENDA;
 }
 
-bool AsksToOpenParcel(Kind type, std::string_view title) {
-    return type == Kind::NEW_PRODUCT_ARRIVE &&
-           title == LocaleManager::getLiteral("_notification_product_house_title");
+// News of a parcel to open are blue, and news of what was in one are green. The title says nothing here:
+// saved news keep the language they were written in.
+bool AsksToOpenParcel(Kind type, UINotification::eventcolor color) {
+    return type == Kind::NEW_PRODUCT_ARRIVE && color == UINotification::eventcolor::blue;
 }
 
 // Deletes earlier news of a present or of a parcel to open, so that the phone doesn't list them twice. News
@@ -50,7 +51,8 @@ bool AsksToOpenParcel(Kind type, std::string_view title) {
 void ForgetEarlier(Kind type) {
     if (type != Kind::NEW_PRODUCT && type != Kind::NEW_PRODUCT_ARRIVE) return;
     DAO::DAOExcel::Notificaciones->DeleteData([type](const DAO::Notificaciones& row) {
-        return row.Type == int(type) && (type == Kind::NEW_PRODUCT || AsksToOpenParcel(type, row.Title));
+        return row.Type == int(type) &&
+               (type == Kind::NEW_PRODUCT || AsksToOpenParcel(type, UINotification::eventcolor(row.Color)));
     });
 }
 
@@ -90,7 +92,7 @@ Reaction ReactionTo(const UINotification::Data& news) {
     if (news.type == Kind::LEVEL_UP) return [](ShownNews&) { UIController::instance->ShowReachedLevel(); };
     if (news.type == Kind::NEW_PRODUCT && !CardPresent().empty())
         return [](ShownNews&) { UnwrapCardPresent(); };
-    if (AsksToOpenParcel(news.type, news.title) && Engine::Get()->deliverySystem->isShowing)
+    if (AsksToOpenParcel(news.type, news.color) && Engine::Get()->deliverySystem->isShowing)
         return [](ShownNews&) { DeliverySystem::ShowBox(); };
     if (news.type == Kind::VIDEO_STRIKE)
         return [](ShownNews& shown) {

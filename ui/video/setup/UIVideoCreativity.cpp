@@ -232,8 +232,10 @@ void UIVideoCreativity::ShowWebcam(const DAO::Technology_item& webcam) {
 void UIVideoCreativity::ShowMicrophone(const DAO::Technology_item& microphone) {
     ShowItem(microphone, *mic_name, *mic_image);
     mic_owned = TechnologyDAO::GetTechOwned(microphone.Id);
-    const std::string seen = "type_done_" + VideoMaker::GetVideoTypeName(videMaker->videoType);
-    if (PlayerPrefsCustom::GetInt(seen) != 1) {
+    const std::string seen = Join("type_done_", int(videMaker->videoType));
+    // Older versions saved it with the English name of the kind.
+    const std::string seenBefore = "type_done_" + VideoMaker::GetVideoTypeName(videMaker->videoType);
+    if (PlayerPrefsCustom::GetInt(seen) != 1 && PlayerPrefsCustom::GetInt(seenBefore) != 1) {
         PlayerPrefsCustom::SetInt(seen, 1);
         mic_owned->Last_config_selected = 0;
     }

@@ -2,7 +2,7 @@
 import numpy as np
 from building_site import FLAT, flat, place, put, slab, speckled, tiles, wall, walls
 from forms import Look, curve, disc, rectangle
-from kit import (GOLD, NIGHT, PARTY, RED, balloons, board, bulbs, bunting, carton, chair, crate, fizz_bar, game_picture, kiosk, lamp_post, lighthouse,
+from kit import (GOLD, NIGHT, PARTY, RED, balloons, board, bollard, bulbs, bunting, carton, chair, crate, fizz_bar, game_picture, kiosk, lamp_post, lighthouse,
                  rope, round_rug, set_back, speaker, spotlight, stall, star, table, truss)
 from looks import CHROME, CORAL, CREAM, INK, METAL, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 from measures import COUNTER
@@ -178,7 +178,7 @@ def harbor(site):
     for x, z in ((2, -4.2), (6.7, -4.2)):
         put(p, lamp_post, (x, 0, z))
     for x, z in ((-4, 4.25), (-1, 4.25), (2, 4.25), (5, 4.25), (6.75, -1.8)):
-        p.lathe(gloss('40375a'), [(.15, 0), (.11, .25), (.19, .32), (.17, .4), (0, .43)], (x, 0, z), around=10)
+        bollard(p, x, z)
     put(p, 'goose', (2, .42, 4.25), 30)
     for x, z, turn in ((-6.4, -2.6, 10), (-6.4, -1.95, -8)):
         put(p, carton, (x, 0, z), turn, 1, .6)

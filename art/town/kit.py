@@ -230,6 +230,10 @@ def lamp_post(p):
     p.lathe(gloss('2d5a58'), [(.23, 2.98), (0, 3.16)], (0, 0, 0), around=6)
 
 
+def bollard(p, x, z):
+    p.lathe(gloss('40375a'), [(.15, 0), (.11, .25), (.19, .32), (.17, .4), (0, .43)], (x, 0, z), around=10)
+
+
 def bush(p, blossoms=None, radius=.42):
     p.ball(flat('55a56d'), radius, (0, radius * .8, 0), .9, 9, 5)
     for i in range(9 if blossoms else 0):

@@ -32,7 +32,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/ways/TDoor.h"
-#include "world/places/Cine.h"
+#include "world/places/Cinema.h"
 #include "world/places/Concierto.h"
 
 namespace {
@@ -106,7 +106,7 @@ void Game::OnPlayerExitDoor(VidstarController& vidstar) {
     CleanSceneBeforeLeavingHouse(vidstar);
     currentEngine = engine;
     loading = true;
-    Loader::LoadScene(type == EType::Cine && Cine::WasLeft(*event) ? "cinema" : kind.scene);
+    Loader::LoadScene(type == EType::Cine && Cinema::WasLeft(*event) ? "cinema" : kind.scene);
 }
 
 void Game::CleanSceneBeforeLeavingHouse(VidstarController& vidstar) {

@@ -27,7 +27,7 @@ Routine Pose() {
     co_await Touch::Choose("PoseSpot", {"Pose for photos"});
 }
 Routine GoIn() {
-    co_await Touch::Choose("Doors", {"Enter the cinema", "Go home"});
+    co_await Touch::Choose("Doors", {"Go to the film", "Go home"});
 }
 
 // Looks for a free seat each time, because another guest may have taken the one that was free before.

@@ -12,7 +12,9 @@
 #include "services/sound/SoundManager.h"
 #include "simulation/stories/EventDAO.h"
 #include "tests/world/GoingOut.h"
+#include "world/objects/outside/TMovieSeat.h"
 #include "world/objects/ways/PlayerSpawn.h"
+#include "world/places/CineMobile.h"
 #include "world/places/Photocall.h"
 
 using namespace platform;
@@ -71,7 +73,7 @@ TEST_CASE("each kind of film night has its own film") {
         REQUIRE(LiveUntilScene(life, "Photocall"));
         dynamic_cast<Photocall&>(*Game::instance->place).OnPlayerExitPhotocall();
         REQUIRE(LiveUntilScene(life, "cinema"));
-        SceneObject* const film = World::Get().Find("Projection")->Find("Film");
+        SceneObject* const film = World::Get().GetScene().Find("Film");
         REQUIRE(film);
         film->SetActive(true);
         life.LiveSeconds(25);  // once through, so that everything the film moves is looked for
@@ -79,6 +81,26 @@ TEST_CASE("each kind of film night has its own film") {
     }
     CHECK(kinds.size() == 5);
     CHECK(films.size() == kinds.size());
+}
+
+TEST_CASE("the travelling cinema has its seats at the quay, and who leaves the game there is back at once") {
+    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "event=4"});
+    REQUIRE(LiveUntilScene(life, "Photocall"));
+    CHECK(World::Get().Find("Notice"));
+    dynamic_cast<Photocall&>(*Game::instance->place).OnPlayerExitPhotocall();
+    REQUIRE(LiveUntilScene(life, "cinema"));
+    life.GoOnFrom(life.Save());
+    REQUIRE(LiveUntilScene(life, "cinema"));
+
+    auto& cinema = dynamic_cast<CineMobile&>(*Game::instance->place);
+    for (const Cinema::Seat& seat : cinema.allSeats)
+        CHECK_MESSAGE(CanWalk(life.player().GetObject().GetPosition(), seat->trStart->GetPosition()),
+                      seat->Path());
+    const auto isOn = [](const char* thing) { return World::Get().GetScene().Need(thing).IsActive(); };
+    CHECK((isOn("Lanterns") && !isOn("LanternsOut") && !isOn("Film")));
+    World::Get().Find("SeatC4")->NeedComponent<TMovieSeat>().OnActionClicked(0);
+    REQUIRE(life.LiveUntil([&] { return AgreeToAll(), !life.engine().isTimePaused; }, 45));
+    CHECK((!isOn("Lanterns") && isOn("LanternsOut") && isOn("Film")));
 }
 
 TEST_SUITE_END();

@@ -30,7 +30,7 @@
 #include "world/objects/furniture/TRecreativa.h"
 #include "world/objects/outside/TMovieSeat.h"
 #include "world/objects/outside/TPoseFor.h"
-#include "world/places/Cine.h"
+#include "world/places/Cinema.h"
 #include "world/places/Photocall.h"
 #include "world/places/Wedding.h"
 
@@ -50,11 +50,11 @@ bool CanWalk(vec3 from, vec3 to) {
     return path.status == NavPath::Status::Complete && glm::distance(path.corners.back(), to) < .25f;
 }
 
-Cine& GoToCinema(LivingHouse& life) {
+Cinema& GoToCinema(LivingHouse& life) {
     REQUIRE(LiveUntilScene(life, "Photocall"));
     ThePlace<Photocall>().OnPlayerExitPhotocall();
     REQUIRE(LiveUntilScene(life, "cinema"));
-    return ThePlace<Cine>();
+    return ThePlace<Cinema>();
 }
 
 bool FilmBegins(LivingHouse& life) {
@@ -175,7 +175,7 @@ TEST_CASE("on a carpet the camera stays with two who talk at its end") {
 TEST_CASE(
     "in the cinema every seat can be reached, friends sit beside the player, and the film always begins") {
     LivingHouse life(ChannelType::Gaming, 5, {"good_friends=3", "event=2"});
-    Cine& cinema = GoToCinema(life);
+    Cinema& cinema = GoToCinema(life);
     for (const Cinema::Seat& seat : cinema.allSeats) {
         CHECK_MESSAGE(CanWalk(life.player().GetObject().GetPosition(), seat->trStart->GetPosition()),
                       seat->Path());

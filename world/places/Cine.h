@@ -9,7 +9,6 @@ class Animator;
 class Cine : public Cinema {
 public:
     platform::Routine cSetup() override;
-    static bool WasLeft(const DAO::Event& evening);  // whoever left the game here has posed for the photos
 
     std::vector<Node> lights;
     platform::Ref<platform::Animator> rendererScreen;  // with the triggers "lit" and "dark"

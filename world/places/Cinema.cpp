@@ -6,7 +6,9 @@
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Event.h"
 #include "data/tables/Game_balance.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/core/Time.h"
@@ -28,6 +30,9 @@ using namespace platform;
 
 static constexpr float patience = 15;  // seconds that the film waits for friends who don't reach their seats
 
+// Under this name, the save holds the id of the cinema evening that the player entered last.
+static constexpr std::string_view enteredKey = "cinema_entered";
+
 static bool IsSeated(const Character& character) {
     return character->currentStateEnum == EPlayerStates::PS_Butaca;
 }
@@ -36,7 +41,16 @@ std::optional<float> Cinema::SecondsPerDay() const {
     return float(DAO::DAOExcel::Game_balance->time_seconds_per_day_cine_actes->Value);
 }
 
+bool Cinema::WasLeft(const DAO::Event& evening) {
+    return DAO::SavedNumber(enteredKey) == evening.Id;
+}
+
 // ---- Before the player comes in
+
+Routine Cinema::cSetup() {
+    co_await PlaceEvent::cSetup();
+    DAO::SaveNumber(enteredKey, evento->Id);
+}
 
 Routine Cinema::cFillHall(int fewest, int most) {
     Game& game = *Game::instance;

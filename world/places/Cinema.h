@@ -1,4 +1,5 @@
-// A cinema: the player takes a seat, friends sit down around it, and the film begins. Cine lights the hall.
+// A cinema: the player takes a seat, friends sit down around it, and the film begins. Cine and CineMobile say
+// where that is, and light the seats.
 #pragma once
 #include <vector>
 
@@ -10,6 +11,9 @@ class Cinema : public PlaceEvent {
 public:
     using Seat = platform::Ref<TMovieSeat>;
 
+    static bool WasLeft(const DAO::Event& evening);  // whoever left the game here has posed for the photos
+
+    platform::Routine cSetup() override;
     platform::Routine cEnd() override;
     std::optional<float> SecondsPerDay() const override;
     platform::Routine cCheckBegin();

@@ -2,12 +2,9 @@
 // before the film.
 //     <SpriteRenderer size="6.4 0.6"/>  <EveningTitle paper="FBEED4" letters="33294A"/>
 #pragma once
-#include "platform/core/Math.h"
-#include "platform/scene/Component.h"
+#include "world/places/Sign.h"
 
-class EveningTitle : public platform::Component {
-public:
-    void Start() override;
-
-    platform::Colour paper, letters;
+class EveningTitle : public Sign {
+protected:
+    std::string GetWords() const override;
 };

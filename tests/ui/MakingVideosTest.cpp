@@ -32,8 +32,10 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/ProgressBar.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelScreens.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/channel/Strikes.h"
 #include "simulation/market/CompanyDAO.h"
@@ -62,6 +64,8 @@
 #include "ui/video/cards/UICardBox.h"
 #include "ui/video/comments/AnsweredComments.h"
 #include "ui/video/comments/CommentLessons.h"
+#include "ui/video/comments/UICommentBox.h"
+#include "ui/video/comments/UIVideoDetailsScreen.h"
 #include "ui/video/editor/ClipMaker.h"
 #include "ui/video/editor/ClipOrder.h"
 #include "ui/video/editor/DragHandler.h"
@@ -617,6 +621,34 @@ TEST_CASE("three open strikes keep a video from being published") {
         studio.GoOn();
         studio.Await<UIVideoResult>(EPopup::VideoResult);
     }
+}
+
+TEST_CASE(
+    "a face under a video shows who wrote that, and \"back\" leads to the comments, then to the channel") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "level=12", "games=1", "online=1"});
+    DAO::Video& video = *house.engine().videoMaker.back()->data;
+    VideoComments(&video).generateComments();
+    video.Reply_comments = 1;
+    const auto await = [&](EPopup screen) {
+        CAPTURE(NameOf(screen));
+        REQUIRE(house.LiveUntil([&] { return Ui::IsScreenActive(screen); }, 3));
+        house.LiveSeconds(1);
+    };
+    Ui::ShowScreen(EPopup::Channel);
+    await(EPopup::Channel);
+    house.LiveSeconds(UIController::ScreenDiscardTime);
+    Ui::ShowScreen(VideoToShow{&video, true});
+    await(EPopup::VdeoDetail);
+    const auto details = [] {
+        return dynamic_cast<UIVideoDetailsScreen*>(UIController::instance->activePopup.Get());
+    };
+    details()->comentariosGO->FindComponent<UICommentBox>()->writer->Click();
+    await(EPopup::Mobile);
+    UIController::instance->activePopup->OnCancel();
+    await(EPopup::VdeoDetail);
+    CHECK(details()->box2->IsActive());
+    details()->OnCancel();
+    await(EPopup::Channel);
 }
 
 TEST_CASE("answering teaches one hint, and counts once") {

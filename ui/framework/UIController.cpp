@@ -187,6 +187,7 @@ Routine UIController::InternalShowScreen(EPopup pop, Callback callback) {
     if (engine && engine->game_paused && (!screen || !screen->StopsTime) && canResumeTime()) engine->resume();
     if (activePopup) {
         activePopup->given = given_[pop];
+        activePopup->before = nullptr;
         Guarded([this] { activePopup->In({}); }, [pop] { return Join("opening ", NameOf(pop)); });
         SoundManager::playSound("show_popup");
     }
@@ -232,12 +233,16 @@ UIGenericScreen* UIController::GetScreen(EPopup type) {
     return slot.Get();
 }
 
+bool UIController::IsOnWayBack(const UIGenericScreen& screen) const {
+    return lastPopup && (lastPopup == &screen || lastPopup->before == &screen);
+}
+
 void UIController::CheckScreenDiscardTimes() {
     bool isSomeGone = false;
     for (auto at = screenTimeTable.begin(); at != screenTimeTable.end();) {
         const Ref<UIGenericScreen> screen = popups[std::size_t(at->first)];
         const bool isOld = Time::RealNow() - at->second > ScreenDiscardTime;
-        if (!isOld || (screen && (screen->IsShown() || screen == lastPopup))) {
+        if (!isOld || (screen && (screen->IsShown() || IsOnWayBack(*screen)))) {
             ++at;
             continue;
         }
@@ -295,7 +300,8 @@ bool UIController::HideAndActiveLastScreen() {
         lastPopup = nullptr;
     closing->Out([this] {
         if (!lastPopup) return;
-        activePopup = std::exchange(lastPopup, nullptr);
+        activePopup = lastPopup;
+        lastPopup = std::exchange(activePopup->before, nullptr);
         activePopup->In({});
     });
     return true;

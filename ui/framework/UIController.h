@@ -88,6 +88,7 @@ public:
     void DestroyGenericScreen(UIGenericScreen& screen, bool removeFromTimetable);
     void RemoveAllScreensAtStart();
     void CheckScreenDiscardTimes();
+    bool IsOnWayBack(const UIGenericScreen& screen) const;
 
     bool IsScreenActive(EPopup type) const;
     bool IsScreenLoadedAndActive(EPopup type) const;

@@ -34,6 +34,10 @@ public:
     EPopup kind = EPopup::Empty;
     std::any given;
 
+    // Set by a screen that is left for a look at another one: after that one "back" leads to this screen
+    // again, and from here to `before`.
+    platform::Ref<UIGenericScreen> before;
+
 protected:
     // What it was opened with: Ui::ShowScreen(Data{...}).
     template <class Data>

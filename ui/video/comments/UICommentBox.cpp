@@ -3,6 +3,7 @@
 #include "data/tables/Video_comment.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
@@ -16,7 +17,7 @@
 
 using namespace platform;
 
-COMPONENT(UICommentBox, background, avatar, thumb, comment, nameText)
+COMPONENT(UICommentBox, background, avatar, thumb, comment, nameText, writer)
 
 namespace {
 constexpr float lettersASecond = 30;
@@ -24,12 +25,12 @@ constexpr float lettersASecond = 30;
 
 void UICommentBox::Init(const DAO::Video_comment& said, const DAO::Video&) {
     StopAllRoutines();
-    const Ref<VidstarController> vidstar = VidstarDAO::GetVidstarController(said.Id_user);
+    vidstar_ = VidstarDAO::GetVidstarController(said.Id_user);
     isGood = said.Karma > 0;
     isInterest = said.Is_interest == 1;
     commentText = LocaleManager::getLiteral(
         said.Comment, {{"param1", said.Param1}, {"param2", said.Param2}, {"param3", said.Param3}});
-    nameString = vidstar ? vidstar->name() : LocaleManager::getLiteral("comment_by_somebody");
+    nameString = vidstar_ ? vidstar_->name() : LocaleManager::getLiteral("comment_by_somebody");
     CommentGrowTime = float(Typing::CountLetters(commentText)) / lettersASecond;
 
     nameText->text = nameString;
@@ -37,7 +38,13 @@ void UICommentBox::Init(const DAO::Video_comment& said, const DAO::Video&) {
     thumb->icon = isGood ? "like" : "dislike";
     thumb->backing = isGood ? Style::goodTint : Style::badTint;
     background->fill = isInterest ? Style::sunTint : Style::white;
-    ShowFace(*avatar, vidstar.Get());
+    ShowFace(*avatar, vidstar_.Get());
+}
+
+void UICommentBox::LeadToWriter(std::function<void(VidstarController& writer)> show) {
+    if (!vidstar_) return;
+    writer->interactable = writer->canFocus = true;
+    Listen(writer->clicked, [this, show = std::move(show)] { show(*vidstar_); });
 }
 
 void UICommentBox::showInfoInstant() {

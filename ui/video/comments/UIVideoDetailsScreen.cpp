@@ -49,7 +49,12 @@ void UIVideoDetailsScreen::Awake() {
 }
 
 void UIVideoDetailsScreen::In(delegate_InFinished callback) {
-    if (const auto* wanted = FindGiven<VideoToShow>(); wanted && wanted->video) videoId_ = wanted->video->Id;
+    if (const auto* wanted = FindGiven<VideoToShow>(); wanted && wanted->video) {
+        videoId_ = wanted->video->Id;
+        page_ = wanted->commentsb;
+        lookedUp_ = 0;
+    }
+    given.reset();  // after a look at somebody's profile, the player comes back to the same page
     UIMenuScreen::In(std::move(callback));
     ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*ButtonsTabs, -1); });
     ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*ButtonsTabs, 1); });
@@ -79,7 +84,7 @@ void UIVideoDetailsScreen::FillData() {
         Show(promoteButton, UIPromocionar::CanPromote(Engine::Get()->GetVideoInProgressByID(videoId_).get()));
     }
     VideoMaker::CheckEngineStuff_EndVideo();
-    onClickBox(FindGiven<VideoToShow>() && Given<VideoToShow>().commentsb ? 1 : 0);
+    onClickBox(page_);
 }
 
 void UIVideoDetailsScreen::FillFigures(const DAO::Video& video) {
@@ -126,11 +131,20 @@ void UIVideoDetailsScreen::FillComments(const DAO::Video& video) {
         UICommentBox& row = AddBox<UICommentBox>(commentTemplate, *comentariosGO);
         row.Init(*comments[i], video);
         row.showInfoInstant();
+        row.LeadToWriter([this](VidstarController& writer) { ShowProfile(writer); });
+        if (lookedUp_ == comments[i]->Id_user) BeginAt(*row.writer);
     }
 }
 
+void UIVideoDetailsScreen::ShowProfile(VidstarController& writer) {
+    UIController& screens = *UIController::instance;
+    lookedUp_ = writer.GetID();
+    before = screens.lastPopup;
+    screens.ShowProfile(&writer);
+}
+
 void UIVideoDetailsScreen::onClickBox(int index) {
-    ButtonsTabs->chosen = index;
+    ButtonsTabs->chosen = page_ = index;
     Show(box1, index == 0);
     Show(box2, index == 1);
 }

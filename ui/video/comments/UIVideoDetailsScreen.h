@@ -16,6 +16,7 @@ namespace DAO {
 struct Video;
 }
 class Termometer;
+class VidstarController;
 
 class UIVideoDetailsScreen : public UIMenuScreen {
 public:
@@ -45,6 +46,9 @@ private:
     void FillFigures(const DAO::Video& video);
     void fillChannelParams(const DAO::Video& video);
     void FillComments(const DAO::Video& video);
+    void ShowProfile(VidstarController& writer);
 
     std::int64_t videoId_ = 0;
+    std::int64_t lookedUp_ = 0;  // whose profile the player comes back from
+    int page_ = 0;
 };

@@ -1,9 +1,12 @@
 """What can be seen in the files alone: includes against the plan, states that nobody reaches,
-recipes that nobody builds, components without a place, texts that are missing, constants that nothing uses.
-Prints each fault with its file, and fails if there is one."""
+recipes that nobody builds, components without a place, texts that are missing, translations with other tags,
+constants that nothing uses. Prints each fault with its file, and fails if there is one."""
+import functools
 import re
 import sys
 from pathlib import Path
+
+import translations
 
 ROOT = Path(__file__).resolve().parent.parent
 GAME = ("simulation", "characters", "world")
@@ -85,15 +88,34 @@ def components_without_a_place():
                 yield f"{path}: nothing has or makes a {name}"
 
 
+@functools.cache
+def english_texts():
+    return {key for file in translations.TEXTS.glob("*.tsv") for key in translations.lines(file, "english")}
+
+
 def missing_texts():
     """Keys that the code or a template asks for by name and no text has: players would read the bare key."""
-    known = {line.split("\t")[0] for _, table in files(["assets/texts"], "*.tsv") for line in table.splitlines()}
     asks = [(files(MAY_INCLUDE, "*.cpp"), r'getLiteral\(\s*"([^"]+)"\s*[,)]()'),
             (files(["assets"], "*.xml"), r'key_label="([^"]+)"|text="([^"]+)"[^>]*>\s*<LocaleTextReplacer')]
     for sources, ask in asks:
         for path, text in sources:
             keys = {key for match in re.findall(ask, text) for key in match if key}
-            yield from (f"{path}: no text is called {key}" for key in sorted(keys - known))
+            yield from (f"{path}: no text is called {key}" for key in sorted(keys - english_texts()))
+
+
+def translations_with_other_tags():
+    """A translation needs the tags of the English in its column "version". It may put in other texts where it likes."""
+
+    def tags(text):
+        return sorted(re.findall(r"\[(?!key:)[^\]]*\]|<[^>]*>", text))
+
+    for code in translations.codes():
+        for file in sorted((translations.TEXTS / code).glob("*.tsv")):
+            for key, line in translations.lines(file, code).items():
+                if line.text and tags(line.text) != tags(line.version):
+                    yield f"{line.place}: {key} has other tags than the English in \"version\""
+                for other in set(re.findall(r"\[key:([^\]]*)\]", line.text)) - english_texts():
+                    yield f"{line.place}: no text is called {other}"
 
 
 def unused_constants():
@@ -107,5 +129,5 @@ def unused_constants():
 
 if __name__ == "__main__":
     faults = [*includes_against_the_plan(), *broadcast_cancel(), *dead_states(), *recipes_that_nobody_builds(),
-              *components_without_a_place(), *missing_texts(), *unused_constants()]
+              *components_without_a_place(), *missing_texts(), *translations_with_other_tags(), *unused_constants()]
     sys.exit("\n".join(faults) or 0)

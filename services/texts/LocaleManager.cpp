@@ -1,5 +1,6 @@
 #include "services/texts/LocaleManager.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 #include "data/DAOExcel.h"
@@ -28,14 +29,22 @@ TextTable texts;
 std::map<std::string, std::string, std::less<>> variables;  // what [name:…] stands for
 bool isInitialized = false;
 
+// Gives the language of the computer, or none if the game doesn't speak it.
 std::string SystemLanguage() {
-    const std::string code = platform::System::Language();
-    if (code == "eu" || code == "ca") return "es";
-    if (code == "pt") return "pt-br";
-    for (const std::string_view known :
-         {"es", "de", "fr", "it", "pl", "tw", "zh", "ru", "ja", "vi", "cs", "tr", "uk"})
-        if (code == known) return code;
-    return std::string(LocaleManager::default_locale);
+    std::string code = platform::System::Language();
+    if (code == "eu" || code == "ca") code = "es";
+    if (code == "pt") code = "pt-br";
+    const auto isCode = [&](const auto& language) { return language.first == code; };
+    return std::ranges::any_of(LocaleManager::available_languages, isCode) ? code : std::string();
+}
+
+// Gives the language of the settings. Version 1 wrote "en" there without asking, because it spoke nothing
+// else.
+std::string ChosenLanguage() {
+    const std::string code = PlayerPrefsCustom::GetString("LANGUAGE");
+    const bool isChosen =
+        code != LocaleManager::default_locale || PlayerPrefsCustom::GetBool("LANGUAGE_CHOSEN");
+    return isChosen ? code : std::string();
 }
 
 std::string FormatVariable(std::int64_t value, std::string_view format) {
@@ -79,8 +88,8 @@ void LocaleManager::loadCurrentLocale() {
     LoadLocaleHeaders();
     temp_languages.clear();
 
-    const std::string chosen = PlayerPrefsCustom::GetString("LANGUAGE");
-    loadLocale(chosen.empty() ? SystemLanguage() : chosen);
+    const std::string chosen = ChosenLanguage(), found = chosen.empty() ? SystemLanguage() : chosen;
+    loadLocale(found.empty() ? default_locale : std::string_view(found));
     mile_separator = getLiteral("Thousands_separator");
     decimal_separator = getLiteral("Decimal_separator");
     isSimbolic = getLiteral("Symbolic_language") == "Y";
@@ -89,7 +98,8 @@ void LocaleManager::loadCurrentLocale() {
         decimal_separator = ".";
         isSimbolic = false;
     }
-    if (chosen.empty() && !texts.IsEmpty()) PlayerPrefsCustom::SetString("LANGUAGE", currentLanguage);
+    if (chosen.empty() && !found.empty() && !texts.IsEmpty())
+        PlayerPrefsCustom::SetString("LANGUAGE", currentLanguage);
 
     // Change the texts only at the end, because [key:…] must insert other texts as they were loaded.
     std::vector<std::pair<std::string*, std::string>> changed;
@@ -99,6 +109,14 @@ void LocaleManager::loadCurrentLocale() {
         if (resolved != text) changed.emplace_back(&text, std::move(resolved));
     });
     for (auto& [text, resolved] : changed) *text = std::move(resolved);
+}
+
+void LocaleManager::ChooseLanguage(std::string_view code) {
+    PlayerPrefsCustom::SetString("LANGUAGE", code);
+    PlayerPrefsCustom::SetBool("LANGUAGE_CHOSEN", true);
+    PlayerPrefsCustom::Save();
+    localLanguageLoaded = false;
+    loadCurrentLocale();
 }
 
 void LocaleManager::loadLocale(std::string_view code) {
@@ -120,15 +138,14 @@ void LocaleManager::loadLocale(std::string_view code) {
 
 void LocaleManager::LoadLocaleHeaders() {
     available_languages.clear();
-    for (TextTable::Language& language : TextTable::Languages())
+    for (TextTable::Language& language : TextTable().Languages())
         available_languages.emplace_back(std::move(language.code), std::move(language.name));
 }
 
 std::string LocaleManager::GetLocalesCredits() {
     std::string credits;
-    for (const TextTable::Language& language : TextTable::Languages())
-        if (const std::string names = TextTable::Cell("Credits", language.code); !names.empty())
-            credits += Join(names, " (", language.name, ")\n");
+    for (const TextTable::Language& language : TextTable().Languages())
+        if (!language.credits.empty()) credits += Join(language.credits, " (", language.name, ")\n");
     return credits;
 }
 

@@ -25,6 +25,7 @@ public:
     static bool isSimbolic;                                // written in symbols, without spaces
     static Languages available_languages, temp_languages;
     static void loadCurrentLocale();
+    static void ChooseLanguage(std::string_view code);  // as the player wishes, also at the next start
     static void loadLocale(std::string_view code);
     static void LoadLocaleHeaders();
     static std::string GetLocalesCredits();

@@ -1,21 +1,25 @@
-// The texts of assets/texts/*.tsv, by key. A file is a table: the first line names its columns, "key" and one
-// for each language ("english", or a code as "de"); each further line is one text.
+// The texts of one language, by key. English stands in assets/texts/, every other language in a folder of its
+// own there, such as de/. Each file is a table whose first line names the columns.
 #pragma once
 #include <string>
 #include <string_view>
 #include <unordered_map>
+#include <utility>
 #include <vector>
+
+#include "platform/core/Files.h"
 
 class TextTable {
 public:
-    struct Language {
-        std::string code, name;
-    };
-    // Adds a language over what is there. False if no file has it; then nothing changes.
+    explicit TextTable(platform::Path folder = {}) : folder_(std::move(folder)) {}  // none is assets/texts
+
+    // Adds a language over what is there: English first. False if there is no such language.
     bool Add(std::string_view code);
-    void Clear() { texts_.clear(); }
-    static std::vector<Language> Languages();  // with their own names
-    static std::string Cell(std::string_view key, std::string_view code);
+
+    struct Language {
+        std::string code, name, credits;
+    };
+    std::vector<Language> Languages() const;  // those that say how they are called
 
     const std::string* Find(std::string_view key) const;
     bool IsEmpty() const { return texts_.empty(); }
@@ -28,5 +32,8 @@ private:
     struct Hash : std::hash<std::string_view> {
         using is_transparent = void;
     };
+    platform::Path FolderOf(std::string_view code) const;
+
+    platform::Path folder_;
     std::unordered_map<std::string, std::string, Hash, std::equal_to<>> texts_;
 };

@@ -7,7 +7,6 @@
 #include "platform/ui/widgets/Slider.h"
 #include "services/online/GooglePlayGamesManager.h"
 #include "services/settings/GameSettings.h"
-#include "services/settings/PlayerPrefsCustom.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "services/texts/LocaleTextReplacer.h"
@@ -80,10 +79,7 @@ void UIMainOptionsPanel_General::OnLanguageChanged() {
 void UIMainOptionsPanel_General::OnReloadGame() {
     const std::string& code = langs.at(dropLanguage->chosen);
     if (code == LocaleManager::currentLanguage) return;
-    PlayerPrefsCustom::SetString("LANGUAGE", code);
-    PlayerPrefsCustom::Save();
-    LocaleManager::localLanguageLoaded = false;
-    LocaleManager::loadCurrentLocale();
+    LocaleManager::ChooseLanguage(code);
     for (TextNorvex* const text : World::Get().FindComponents<TextNorvex>()) text->ReplaceLiteral();
     for (LocaleTextReplacer* const text : World::Get().FindComponents<LocaleTextReplacer>())
         text->ReplaceLiteral();

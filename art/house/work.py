@@ -217,9 +217,8 @@ def guitar(p):
     p.spot('stand', (0, 0, .6), 180)
 
 
-@piece
-def television(p):
-    """A low bench with a television and room for a console. `screen` glows."""
+def television_set(p):
+    """A low bench with a television and room for a console."""
     p.box(WOOD, (1.20, .036, .40), (0, .36, 0), .012)
     p.box(WOOD, (1.16, .030, .38), (0, .135, 0), .010)
     for x in (-.57, 0, .57):
@@ -234,13 +233,22 @@ def television(p):
     p.sheet(Look('565080', .15, even=True), rectangle(.92, .515), (0, .735, -.0068))
     for x, wide in ((-.20, .13), (-.06, .04)):   # the window, mirrored in the dark glass
         p.sheet(Look('666093', .15, even=True), [(x - .12, -.2575), (x - .12 + wide, -.2575), (x + .12 + wide, .2575), (x + .12, .2575)], (0, .735, -.006))
-    screen = p.part('screen', (0, .735, -.005))
-    racing(screen, .92, .515)
+
+
+@piece
+def television(p):
+    """On `screen`, up to its `corner`, the game shows what is being played."""
+    television_set(p)
+    p.part('screen', (0, .735, -.005)).spot('corner', (.46, .2575, 0))
     p.spot('stand', (0, 0, 1.0), 180).spot('console', (-.29, .150, .02)).spot('seat', (0, 0, 1.6), 180)
 
 
-def racing(screen, w, h):
-    """Turbo Snails, lap two."""
+@piece
+def television_on(p):
+    """The same at a fair and on a card, where Turbo Snails is in lap two."""
+    television_set(p)
+    w, h = .92, .515
+    screen = p.part('race', (0, .735, -.005))
     put = lambda tone, outline, z: screen.sheet(light(tone, .7), outline, (0, 0, z))
     put('7cc9f2', rectangle(w, h), 0)
     put('6ccf86', rectangle(w, h * .55, 0, -h * .225), .0008)

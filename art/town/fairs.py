@@ -108,7 +108,7 @@ def garage(site):
     put(p, kiosk, (-5.05, 0, 2.55), 90, 1, CORAL, 3)
     put(p, jumble, (-.4, 0, .3), 0, 1, VIOLET)
     put(p, fizz_bar, (4.7, 0, 1.3), -90, 1, 1.5, TEAL)
-    put(p, 'television', (-2.9, 0, 3.05), 90, .9)
+    put(p, 'television_on', (-2.9, 0, 3.05), 90, .9)
     for z, tint in ((2.7, SUN), (3.35, VIOLET)):
         put(p, 'pouf', (-1.55, 0, z), tint=tint)
     for x, y, z, turn, size in ((-5.1, 0, -3.3, 5, .6), (-5.1, .45, -3.3, -12, .48), (-5.1, 0, -2.5, 80, .5), (5.05, 0, 3.25, 20, .55), (-5.1, 0, 3.4, 90, .5)):

@@ -8,6 +8,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "simulation/market/DecorationDAO.h"
@@ -21,6 +22,7 @@
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
+#include "world/objects/consoles/PlayedGame.h"
 #include "world/objects/furniture/TBoxGift.h"
 #include "world/objects/people/TPlayer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
@@ -35,10 +37,11 @@ namespace {
 struct Device {
     Platform platform;
     EPlayerStates alone, automatic, inTwos;
+    std::size_t screens = 0;  // televisions and monitors that show the game
 };
 constexpr Device devices[] = {
-    {Platform::PC, PS_ComputerUse, PS_ComputerPlayAuto, PS_PlayComputerDuo},
-    {Platform::ConsoleB1G2, PS_ConsoleUse, PS_ConsolePlayAuto, PS_PlayConsoleDuo},
+    {Platform::PC, PS_ComputerUse, PS_ComputerPlayAuto, PS_PlayComputerDuo, 1},
+    {Platform::ConsoleB1G2, PS_ConsoleUse, PS_ConsolePlayAuto, PS_PlayConsoleDuo, 1},
     {Platform::PortableConsoleB1G1, PS_UsePortable, PS_PortablePlayAuto, PS_PlayPortableDuo},
     {Platform::TabletB1G1, PS_UseTablet, PS_TabletPlayAuto, PS_PlayTabletDuo}};
 
@@ -156,10 +159,12 @@ TEST_CASE("two record together on every device, and the guest is free again afte
         const auto video = studio.Begin(VideoType::Live_GamingWFriends, &guest);
         REQUIRE(studio.Opens(EPopup::VideoCardsGame));
         CHECK(guest.currentStateEnum == device.inTwos);
+        CHECK(World::Get().FindComponents<PlayedGame>().size() == device.screens);
         studio.Record(*video, device.inTwos);
         studio.Edit(*video);
         studio.SeeOnline(*video);
         CHECK(guest.currentStateEnum != device.inTwos);
+        CHECK(World::Get().FindComponents<PlayedGame>().empty());
         CHECK(video->data->Id_interviewed == guest.vidstar->GetID());
     }
 }

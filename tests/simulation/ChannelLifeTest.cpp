@@ -47,6 +47,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/info/people/UIFriendElement.h"
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/phone/UIMobileFriendBoxInfo.h"
 #include "ui/phone/UIMobileWallBox.h"
@@ -414,6 +415,29 @@ TEST_CASE("one can write to somebody whom one hasn't seen for months, but not in
         phone.NeedComponent<UIMobileDevice>().ShowFriend(old);
         CHECK_FALSE(friendsPage._buttonChat->interactable);  // a chat can't bring them any closer
     }
+}
+
+TEST_CASE("in the list of all stars one may write to strangers, and to nobody whom the phone refuses") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=2"});
+    const auto others = VidstarDAO::GetOtherVidstars();
+    const std::int64_t stranger = others[0]->Id, full = others[1]->Id;
+    DAO::DAOExcel::Friend_data->DeleteData(
+        [=](const DAO::Friend_data& row) { return row.Vidstar == stranger; });
+    FriendData::InitFriendsAll();
+    DAO::Friend_data& friendship = *FriendData::GetByVidstar(full);
+    friendship.Relation = int(EFriendRelation::Friend);
+    friendship.Level = FriendData::GetNextLevel(friendship);
+    Ui::ShowScreen(EPopup::Friends);
+    house.LiveSeconds(1);
+    const auto rows =
+        UIController::instance->GetScreen(EPopup::Friends)->GetObject().FindComponents<UIFriendElement>();
+    const auto chatWith = [&](std::int64_t id) -> Button& {
+        return *(*std::ranges::find(rows, id, [](const auto& row) { return row->id; }))->goButtonChat;
+    };
+    CHECK_FALSE(chatWith(full).interactable);
+    chatWith(stranger).Click();
+    REQUIRE(FriendData::GetByVidstar(stranger));
+    CHECK_FALSE(Ui::IsScreenActive(EPopup::Friends));
 }
 
 TEST_CASE("a ticket is paid once, and friends keep their places") {

@@ -1,7 +1,6 @@
 // A friend's page on the phone: who they are, and what one can do from afar.
 #pragma once
 #include "platform/scene/Component.h"
-#include "services/interface/Refusal.h"
 
 namespace platform {
 class Button;
@@ -13,7 +12,6 @@ class SkillBars;
 class UIMyInfoPerk;
 class UIMyInfoRelation;
 class VidstarController;
-enum class EFriendActions : int;
 
 class UIMobileFriendBoxInfo : public platform::Component {
 public:
@@ -34,9 +32,6 @@ public:
 
 private:
     void FriendShipButtons();
-    Refusal WhyNot(EFriendActions action) const;  // by phone, now
-    bool IsHere() const;
-    void Refuse() const;
     void PutPhoneAway() const;
 
     platform::Ref<VidstarController> vidstar;

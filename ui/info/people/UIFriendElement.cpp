@@ -1,6 +1,5 @@
 #include "ui/info/people/UIFriendElement.h"
 
-#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Friend_data.h"
 #include "platform/core/Text.h"
@@ -18,8 +17,8 @@
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
-#include "simulation/scene/PlayersBody.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/phone/ByPhone.h"
 #include "ui/widgets/Faces.h"
 
 using namespace platform;
@@ -53,12 +52,10 @@ void UIFriendElement::Fill(std::int64_t vidstarId, int pos) {
     for (Widget* ofOthers :
          std::initializer_list<Widget*>{textRelation.Get(), friendBar.Get(), goButtonChat.Get()})
         ofOthers->GetObject().SetActive(!isOwn);
+    if (!isOwn) ByPhone::OfferChat(*goButtonChat, ByPhone::WhyNotChat(*vidstar));
 }
 
 void UIFriendElement::OnButtonChatPressed() {
-    DAO::Friend_data* row = FriendData::GetByVidstar(id);
-    const Game::Character player = PlayersBody();
-    player->EnqueueAction(OrderQueue(EOrderActions::OA_ChatWithFriend, player, nullptr,
-                                     row ? row : FriendData::NewFriendData(id)));
     Ui::HideAllScreens();
+    ByPhone::Chat(*VidstarDAO::GetVidstarController(id));
 }

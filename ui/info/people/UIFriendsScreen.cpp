@@ -13,6 +13,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/framework/UIController.h"
 #include "ui/info/people/UIFriendElement.h"
 
 using namespace platform;
@@ -36,6 +37,10 @@ void UIFriendsScreen::Awake() {
                            [](EFriendRelation relation) { return std::string(NameOf(relation)); });
     for (const Ref<DropDown>& filter : {popuplist_friend_channel, popuplist_friend_relation})
         Listen(filter->picked, [this](int) { FillData(); });
+}
+
+void UIFriendsScreen::OnButtonClose() {
+    if (!UIController::instance->HideAndActiveLastScreen()) Out({});  // back to the phone
 }
 
 bool UIFriendsScreen::IsWanted(std::int64_t vidstar) const {

@@ -14,6 +14,7 @@ class UIFriendsScreen : public UIWindowScreen {
 public:
     void Awake() override;
     void FillData() override;
+    void OnButtonClose() override;
 
     platform::Ref<platform::VirtualList> content;
     platform::Ref<platform::DropDown> popuplist_friend_channel, popuplist_friend_relation;

@@ -1,6 +1,8 @@
-"""The harbor while the game loads, as it looks at certain times of the year. 560 x 315; the middle is for the game's name."""
+"""The harbor while the game loads: as always, and as it looks at certain times of the year. 560 x 315; the middle is for the game's
+name. What matters stands within x 70 to 490 and y 40 to 275: narrow and wide windows cut off the rest."""
 from clotheslines import CREAMY, ROSE, flower, harbor, leaf, scattered
 from pen import *
+from things import MAYOR, TRAM
 
 HIGH = 315
 PUMPKIN, NIGHT = '#f08a34', '#3a2c5e'
@@ -69,6 +71,27 @@ def tulip(x, y, colour):
     return line(LEAF, f'M{x} {y} v24', 3) + shape(LEAF, f'M{x} {y + 24} q-12 -6 -12 -18 q12 2 12 18z') + shape(colour, f'M{x - 8} {y - 12} l4 5 l4 -7 l4 7 l4 -5 q3 16 -8 16 t-8 -16z')
 
 
+def cloud(x, y, size=1.):
+    return placed(faint(disc(WHITE, 50, 50, 28, 15) + disc(WHITE, 75, 54, 22, 12) + disc(WHITE, 25, 55, 20, 11), .9), x - 50, y - 50, size)
+
+
+def gull(x, y, size):
+    return placed(line(WHITE, 'M18 44 q16 -14 32 6 q16 -20 32 -6', 8), x - 50, y - 50, size)
+
+
+def lemon(x, y):
+    return disc(SUN, x, y, 5.4, 6.6) + disc('#ffe08a', x - 1.6, y - 2, 1.5, 2)
+
+
+def plain():
+    """The mayor waits for the tram."""
+    lemons = row(lemon, (24, 44), (40, 22), (62, 18), (76, 40), (52, 46), (36, 62), (66, 62))
+    lemon_tree = placed(tree(50, 50, 1, ('#4fae6a', '#62bd78', '#45a062')) + lemons, 60, 173, .92)
+    tracks = line('#a59ad0', 'M-4 274 h568', 3)
+    return scene('#b9a6f2', '#fde3e4', '#6f9fe0', '#a9d9a3', '#8fcb8a', '#fff0b0', '#d9d0f5', tracks + lemon_tree + placed(MAYOR, 102, 188, .66) + placed(TRAM, 384, 177, 1.02),
+                 cloud(118, 60) + cloud(438, 50, .9) + gull(196, 84, .2) + gull(222, 70, .15) + gull(362, 92, .18))
+
+
 def halloween():
     moon = disc('#ffe9b0', 452, 62, 34) + disc('#f7d88c', 440, 54, 6) + disc('#f7d88c', 464, 72, 8)
     return scene('#a68fdc', '#ffd3a8', '#6b58a6', '#6a4b86', '#57407a', SUN, NIGHT, pumpkin(66, 262, .92) + pumpkin(132, 284, .56, -8) + pumpkin(500, 270, .78, 6) + ghost(440, 250, .62),
@@ -104,8 +127,7 @@ def autumn():
 
 def spring():
     beds = ''.join(tulip(x, 272 + 9 * (x % 3), (CORAL, SUN, PINK, VIOLET, RED)[x % 5]) for x in (*range(14, 168, 17), *range(398, 556, 17)))
-    cloud = lambda x, y: faint(disc(WHITE, x, y, 28, 15) + disc(WHITE, x + 25, y + 4, 22, 12) + disc(WHITE, x - 25, y + 5, 20, 11), .9)
     return scene('#9ad7f2', '#eafaf3', '#5bb0c4', '#a9d9a3', '#8fcb8a', '#fff0b0', '#7cc47f', tree(44, 224, 1.0, (ROSE, '#ffcfe0')) + beds, cloud(150, 62) + cloud(430, 48))
 
 
-LOADING = dict(Halloween=halloween, Christmas=christmas, Easter=easter, Lunar=lunar, Summer=summer, Autumn=autumn, Spring=spring)
+LOADING = {'None': plain, 'Halloween': halloween, 'Christmas': christmas, 'Easter': easter, 'Lunar': lunar, 'Summer': summer, 'Autumn': autumn, 'Spring': spring}

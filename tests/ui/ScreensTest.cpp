@@ -21,6 +21,7 @@
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/seasons/SeasonCustomizer.h"
+#include "services/seasons/SeasonName.h"
 #include "services/utilities/CommonClon.h"
 #include "tests/RunFrames.h"
 #include "ui/framework/UIController.h"
@@ -221,11 +222,11 @@ TEST_SUITE("screens") {
             SeasonCustomizer::LoadSeasonDates(Join(R"([{"season": "Halloween", )", from, ", ", to, "}]"));
         };
         lasts(R"("start_month": 1, "start_day": 1)", R"("end_month": 12, "end_day": 31)");
-        CHECK(loading.season->GetObject().IsActiveSelf());
-        CHECK(loading.season->picture.Get()->path == "ui/loading/Halloween");
-        CHECK_FALSE(loading.plain->IsActiveSelf());
+        CHECK(loading.harbor->picture.Get()->path == "ui/loading/Halloween");
         CHECK(loading.words->tone.Get() == loading.fillBar->fill.Get());
         lasts(R"("start_month": 10, "start_day": 15)", R"("end_month": 11, "end_day": 4)");
+        for (const EnumMember& season : AllOf<SeasonName>())
+            CHECK_MESSAGE(Resources::Exists(Join("ui/loading/", season.name), {".png"}), season.name);
     }
 
     TEST_CASE_FIXTURE(Stage, "a scene's own copy of what all share gives way to the first") {

@@ -8,7 +8,6 @@
 #include "platform/input/Input.h"
 #include "platform/input/Key.h"
 #include "platform/render/Picture.h"
-#include "platform/resources/Resources.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/system/System.h"
@@ -21,7 +20,7 @@
 
 using namespace platform;
 
-COMPONENT(UILoading, objectLoading, objectSuperAlertClose, plain, season, words, fillBar, fillText,
+COMPONENT(UILoading, objectLoading, objectSuperAlertClose, harbor, words, fillBar, fillText,
           textSuperAlertClose)
 
 namespace {
@@ -61,18 +60,14 @@ void UILoading::Awake() {
 }
 
 void UILoading::UpdateSeason() {
-    if (!season) return;
+    if (!harbor) return;
     const SeasonName now = SeasonCustomizer::GetCurrentSeason();
     const Tone tone = seasonTones[std::size_t(now)].tone;
     fillBar->fill = tone;
     words->tone = now == SeasonName::None ? Style::ink : tone;
     fillText->tone = now == SeasonName::None ? Style::dim : tone;
-    const std::string look = Join("ui/loading/", NameOf(now));
-    const bool hasLook = Resources::Exists(look, {".png"});
     // Load only this season's picture, because these pictures are large.
-    season->picture = hasLook ? Picture::Load(look) : nullptr;
-    season->GetObject().SetActive(hasLook);
-    plain->SetActive(!hasLook);
+    harbor->picture = Picture::Load(Join("ui/loading/", NameOf(now)));
 }
 
 bool UILoading::IsShowing() const {

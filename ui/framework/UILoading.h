@@ -31,8 +31,7 @@ public:
     void SuperCloseDelayed();
 
     platform::Ref<platform::SceneObject> objectLoading, objectSuperAlertClose;
-    platform::Ref<platform::SceneObject> plain;  // instead of a season's picture
-    platform::Ref<platform::Image> season;
+    platform::Ref<platform::Image> harbor;
     platform::Ref<platform::ProgressBar> fillBar;
     platform::Ref<platform::Label> words, fillText, textSuperAlertClose;
 

@@ -9,7 +9,7 @@ spec = importlib.util.spec_from_file_location('house', HERE.parent / 'house/make
 house = importlib.util.module_from_spec(spec)
 spec.loader.exec_module(house)   # its furniture can stand in town too
 
-import carpets, catwalks, cinema, discos, fairs, films, halls, open_air, parties, photo_studio, restaurants, stages, wedding  # noqa: E401,F401  (they fill MODELS)
+import carpets, catwalks, cinema, discos, fairs, films, halls, open_air, parties, photo_days, photo_studio, restaurants, stages, wedding  # noqa: E401,F401  (they fill MODELS)
 import glb
 from building_site import MODELS
 from shade import bake

@@ -1,4 +1,5 @@
-"""The Slow Shutter: a photo studio in the old depot, where Line 4 sleeps and takes people home."""
+"""The Slow Shutter: a photo studio in the old depot, where Line 4 sleeps and takes people home. What stands between the
+pink paper and the night sky depends on the photo day: see photo_days.py."""
 import numpy as np
 from building_site import FLAT, flat, model, place, put, slab, speckled, tiles, wall, walls
 from catwalks import boxes, rail
@@ -76,41 +77,6 @@ def great_cup(p):
         p.box(flat('fffaf0'), (.2, .2, .2), (x, .1 + .006 * i, z), .02, (0, 20 * i, 0))
 
 
-def seaside(p):
-    """Painted by somebody who had been told about the sea."""
-    p.box(WOOD, (2.8, 2.7, .05), (0, 1.4, .06), .01)
-    set_back(p, 2.8, 2.75, 'SEA BELOW', .035)
-    for y, high, colour in ((2.05, 1.3, '9fdcf0'), (1.12, .56, '3fa9c9'), (.62, .44, '62c4d4'), (.22, .36, 'f5dc9a')):
-        p.sheet(flat(colour), rectangle(2.7, high), (0, y, .088))
-    p.sheet(flat(SUN), disc(.27, .85, 2.2, 16), (0, 0, .091))
-    for x, y in ((-.2, 2.35), (.1, 2.05)):
-        p.sheet(flat('ffffff'), curve([(-.33, 0), (-.2, .15), (.05, .2), (.3, .12), (.38, 0)], 3), (x, y, .092))
-    for x, y in ((-.7, 1.15), (.1, .95), (.75, 1.2), (-.3, .7), (.6, .65)):
-        p.sheet(flat('e3f6fb'), [(-.2, 0), (0, -.03), (.2, 0), (0, .045)], (x, y, .091))
-    for i in range(4):
-        p.sheet(flat((CORAL, 'f3ebdf')[i % 2]), [(-.17 + i * .015, 0), (.17 - i * .015, 0), (.155 - i * .015, .26), (-.155 + i * .015, .26)], (-.95, 1.3 + i * .26, .094))
-    p.sheet(flat(INK), [(-.16, 0), (.16, 0), (0, .24)], (-.95, 2.34, .095))
-    p.sheet(flat('f3ddA0'.lower()), curve([(-1.4, 0), (1.4, 0), (1.5, .9), (.5, 1.5), (-.6, 1.35), (-1.5, .9)], 4), (0, .008, .1), (90, 0, 0))
-
-
-def deck_chair(p):
-    for x in (-.27, .27):
-        p.rod(WOOD, (x, .02, .42), (x, .95, -.42), .02, around=5, caps='ab')
-        p.rod(WOOD, (x, .02, -.42), (x, .5, .34), .02, around=5, caps='ab')
-    for i in range(5):
-        p.box(cloth((CORAL, CREAM.colour)[i % 2]), (.1, 1.02, .015), (i * .1 - .2, .58, -.06), 0, (-41, 0, 0))
-
-
-def parasol(p):
-    p.rod(WHITE, (0, 0, 0), (.12, 2.05, 0), .022, around=6)
-    for i in range(8):
-        a, b = i * np.pi / 4, (i + 1) * np.pi / 4
-        rim = [(.12 + 1.0 * np.sin(t), 1.8, 1.0 * np.cos(t)) for t in (a, b)]
-        top = (.12, 2.2, 0)
-        n = np.array((np.sin((a + b) / 2), 1.6, np.cos((a + b) / 2))) / 1.89
-        p.add(flat((SUN, 'f3ebdf')[i % 2]), [rim[0], rim[1], top] * 2, [n] * 3 + [-n] * 3, [(0, 1, 2), (3, 5, 4)])
-
-
 def cloud(p, size):
     for x, y, r in ((-.42, 0, .24), (-.12, .1, .34), (.25, .04, .28), (.5, -.04, .18)):
         p.ball(flat('ffffff'), r * size, (x * size, y * size, 0), .8, 12, 7)
@@ -166,9 +132,6 @@ def depot(site):
 
     put(p, great_cup, (-1.9, .012, -2.95), -25)
     put(air, sweep, (-1.9, 0, -3.9), 0, 1, 'f5a5bc')
-    put(air, seaside, (1.35, 0, -3.95))
-    put(p, deck_chair, (.85, 0, -3.1), 24)
-    put(p, parasol, (2.2, 0, -3.2))
     put(air, night_sky, (4.45, 0, -3.9))
     put(p, moon_swing, (4.45, 0, -3.1), 8)
     for x, y, z, size in ((3.5, .3, -3.2, .7), (5.35, .24, -2.9, .6), (5.3, 2.3, -3.5, .7)):

@@ -9,6 +9,8 @@ struct Event;
 namespace Tonight {
 
 const DAO::Event* GetEvent();  // none at home, unless a party is about to begin
-std::string GetKind();  // its name in Event_data, "event_masks" for a masked ball; empty without an event
+// Its name in Event_data, as "event_masks", or that of a photo day in Moda_event_data, as "studio_rain_gala";
+// empty without an event.
+std::string GetKind();
 
 }  // namespace Tonight

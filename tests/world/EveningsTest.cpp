@@ -11,6 +11,7 @@
 #include "platform/space/NavMesh.h"
 #include "services/sound/SoundManager.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Tonight.h"
 #include "tests/world/GoingOut.h"
 #include "world/objects/outside/TMovieSeat.h"
 #include "world/objects/ways/PlayerSpawn.h"
@@ -60,6 +61,24 @@ TEST_CASE("each kind of disco has its name on the wall, its light and its music,
     CHECK(kinds.size() == 7);
     CHECK(music.size() == kinds.size());
     CHECK(skies.size() == kinds.size());
+}
+
+TEST_CASE("each photo day has its name on the board, some a look of their own, and one gets everywhere") {
+    std::set<std::string> boards, looks;
+    for (int day = 1; day <= 9; ++day) {
+        const std::string studio = Join("studio=", day);
+        CAPTURE(studio);
+        LivingHouse life(ChannelType::Moda, 5, {"good_friends=2", studio});
+        REQUIRE(LiveUntilScene(life, "Moda_EstudioFotografia"));
+        CHECK(World::Get().Find("DaysName/Words")->NeedComponent<SpriteRenderer>().texture);
+        boards.insert(EventDAO::GetName(*Tonight::GetEvent()));
+        looks.insert(World::Get().Find("PhotoDay")->GetChildren().front()->name);
+        for (const PlayerSpawn* spot : World::Get().FindComponents<PlayerSpawn>())
+            CHECK_MESSAGE(CanWalk(life.player().GetObject().GetPosition(), spot->GetObject().GetPosition()),
+                          spot->GetObject().name);
+    }
+    CHECK(boards.size() == 9);
+    CHECK(looks.size() == 7);
 }
 
 TEST_CASE("each kind of film night has its own film") {

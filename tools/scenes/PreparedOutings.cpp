@@ -21,9 +21,11 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
+#include "data/tables/Moda_event_data.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Technology_item.h"
 #include "platform/scene/World.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -118,7 +120,10 @@ const Setting launch("launch", [](Engine& engine, double what) {
     GoNow(engine, *EventDAO::CreatePresentation(SomethingToLaunch(int(what)), 0, int(what), 0));
 });
 const Setting studio("studio", [](Engine& engine, double occasion) {
-    GoNow(engine, *EventDAO::CreateModaStudio(EventDAO::EType::ModaStudio, 0, 0, std::int64_t(occasion)));
+    DAO::Event& day = *EventDAO::CreateModaStudio(EventDAO::EType::ModaStudio, 0, 0, std::int64_t(occasion));
+    const auto row = DAO::DAOExcel::Moda_event_data->getByid(day.Param1);
+    day.Name = LocaleManager::getLiteral(row->Key, "brand_name", "Maison Pocket");
+    GoNow(engine, day);
 });
 const Setting asked("asked_out", [](Engine&, double) {
     PreparedGame::OnceTheHouseIsReady([](Game&) {

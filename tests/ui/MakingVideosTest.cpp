@@ -57,6 +57,7 @@
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/info/home/UIInfoPC.h"
 #include "ui/input/GameCursor.h"
+#include "ui/popups/UIGenericPopupInfo.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/Typing.h"
 #include "ui/video/VideoScreens.h"
@@ -216,6 +217,20 @@ TEST_CASE("the set-up needs every choice and a name") {
     studio.Agree();
     screen.OnButtonClose();  // closes only the question for the name
     CHECK(Studio::IsOpen(EPopup::Creativity));
+}
+
+TEST_CASE("while the guide explains how one records, the seconds for a card stand still") {
+    Studio studio;
+    studio.Start();
+    UIVideoCardsGame& game = studio.Turn();
+    studio.house.LiveSeconds(1);
+    const float left = game.time_left;
+    game.GetObject().Need("Explain").NeedComponent<Button>().Click();
+    studio.house.LiveSeconds(30);
+    CHECK(game.time_left == left);
+    UIController::instance->popInfo->OnButtonClose();
+    studio.house.LiveSeconds(1);
+    CHECK(game.time_left < left);
 }
 
 TEST_CASE("every way out of the set-up leaves the game running") {

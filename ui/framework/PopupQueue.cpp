@@ -22,6 +22,7 @@
 #include "ui/input/InputEventManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
+#include "ui/popups/UIGenericPopupInfo.h"
 #include "ui/popups/UIGenericPopupLevelup.h"
 #include "ui/popups/UIGenericPopupMarkExam.h"
 #include "ui/popups/UIGenericPopupMiniHistoria.h"
@@ -113,7 +114,7 @@ void UIController::ShowMiniHistoria(std::string title, std::string question, std
 
 bool UIController::IsTherePopupVisible() const {
     for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
-             popBi, popRival, popupMark, popLevelup, popMiniHistorias, pupupCPM})
+             popBi, popRival, popInfo, popupMark, popLevelup, popMiniHistorias, pupupCPM})
         if (popup && popup->isVisible) return true;
     return globalAlertPopup && globalAlertPopup->isVisible();
 }

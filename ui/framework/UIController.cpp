@@ -31,6 +31,7 @@
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
+#include "ui/popups/UIGenericPopupInfo.h"
 #include "ui/popups/UIGenericPopupLevelup.h"
 #include "ui/popups/UIGenericPopupMarkExam.h"
 #include "ui/popups/UIGenericPopupMiniHistoria.h"
@@ -42,8 +43,8 @@ using namespace platform;
 
 COMPONENT(UIController, uiGame, canvasHUD, canvasExtra, canvasPopups, uiGameOver, screenscontainer,
           uiNotificationsManager, screenLoadingAlert, tutorial, popBi, popupMark, popLevelup, popRival,
-          popMiniHistorias, pupupCPM, assignEncargo, globalAlertPopup, notificationLevelUp, popup_resolve,
-          selfieCamera)
+          popInfo, popMiniHistorias, pupupCPM, assignEncargo, globalAlertPopup, notificationLevelUp,
+          popup_resolve, selfieCamera)
 
 Ref<UIController> UIController::instance;
 
@@ -107,8 +108,8 @@ void UIController::Reset() {
     requests_.clear();
     queuePopups.clear();
     OpenWords::Interrupted();
-    for (const Ref<UIGenericPopup>& popup :
-         std::initializer_list<Ref<UIGenericPopup>>{popBi, popLevelup, popMiniHistorias, popRival, pupupCPM})
+    for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
+             popBi, popLevelup, popMiniHistorias, popRival, popInfo, pupupCPM})
         if (popup) popup->OutSilent();
     if (globalAlertPopup) globalAlertPopup->Out();
     ::Show(notificationLevelUp, false);
@@ -126,7 +127,7 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
     }
     given_[pop] = std::move(given);
     for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
-             popBi, popRival, popupMark, popLevelup, popMiniHistorias, pupupCPM}) {
+             popBi, popRival, popInfo, popupMark, popLevelup, popMiniHistorias, pupupCPM}) {
         if (!popup || !popup->isVisible) continue;
         if (const UIGenericPopup::Data* data = popup->Unanswered()) queuePopups.push_front(*data);
         popup->OutSilent();

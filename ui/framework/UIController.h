@@ -38,6 +38,7 @@ class UIAssignEncargo;
 class UIGame;
 class UIGenericPopupBi;
 class UIGenericPopupCPM;
+class UIGenericPopupInfo;
 class UIGenericPopupLevelup;
 class UIGenericPopupMarkExam;
 class UIGenericPopupMiniHistoria;
@@ -123,6 +124,7 @@ public:
     platform::Ref<UIGenericPopupMarkExam> popupMark;
     platform::Ref<UIGenericPopupLevelup> popLevelup;
     platform::Ref<UIGenericPopupRival> popRival;
+    platform::Ref<UIGenericPopupInfo> popInfo;
     platform::Ref<UIGenericPopupMiniHistoria> popMiniHistorias;
     platform::Ref<UIGenericPopupCPM> pupupCPM;
     platform::Ref<UIStrikeResolvePopup> popup_resolve;

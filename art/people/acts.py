@@ -172,6 +172,22 @@ def selfie(t):
     return p
 
 
+def selfie_up(t):
+    """The other arm up, for a good day."""
+    p = selfie(t)
+    p.chest, p.head = V(-2, 4, -9), V(-6, -7, 9) + (0, 1.5 * swing(t), 2 * swing(t, 1, .2))
+    arm(p.right, (.225, -.130, .165), (1, .1, -1), (.15, -.1, 1), (-.3, -1, .1), 9)
+    return p
+
+
+def selfie_heart(t):
+    """The other hand on the heart."""
+    p = selfie(t)
+    p.chest, p.head = V(-3, 2, 6), V(-5, -10, -7) + (0, 1.5 * swing(t), 2 * swing(t, 1, .2))
+    arm(p.right, (-.030, -.160, -.075), (1, .1, -.8), (-1, -.10, .25), (-.05, 1, .1), 4)
+    return p
+
+
 def call(t):
     """A phone at the ear; the other hand explains."""
     p = breathing(t, (2, 9, 5), (0, 0, 0))
@@ -500,7 +516,7 @@ ACTS = dict(
     sip_at_fridge=(lambda t: turned_round(sip(t)), 2.2, 15, {}), unpack=(unpack, 7, 15, {}), tinker=(tinker, 7, 20, {}),
     with_drink=(with_drink, 5, 8, {}), sip=(sip, 2.2, 15, {}), wipe_left=(lambda t: wipe(t, 1), 4.5, 15, {}), wipe_right=(lambda t: wipe(t, -1), 4.5, 15, {}),
     dress=(dress, 6, 12, {}), ashamed=(ashamed, 5, 10, {}), weary=(weary, 6, 8, {}), phone=(phone, 5, 12, {}),
-    reach=(reach, 1.6, 20, {}), carry=(carry, 5, 8, {}), selfie=(selfie, 5, 8, {}), call=(call, 5, 12, {}), sob=(sob, TWO, 20, {}),
+    reach=(reach, 1.6, 20, {}), carry=(carry, 5, 8, {}), selfie=(selfie, 5, 8, {}), selfie_up=(selfie_up, 5, 8, {}), selfie_heart=(selfie_heart, 5, 8, {}), call=(call, 5, 12, {}), sob=(sob, TWO, 20, {}),
     handheld=(handheld, 4, 15, {}), chop=(chop, 3, 20, {}), stir=(stir, 3, 15, {}), strum=(strum, 3, 20, {}), clap=(clap, 2, 20, {}), game=(game, 5, 15, {}),
     flop_down=(flop_down, 1.1, 20, {}), heave_up=(lambda t: flop_down(1 - t), 1, 20, {}),
     hooray=(hooray, 2.2, 20, {}), yes=(yes, 1.5, 20, {}), stretch=(stretch, 3, 15, {}), scratch=(scratch, 2.6, 20, {}), look_around=(look_around, 3, 15, {}),

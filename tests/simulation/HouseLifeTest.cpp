@@ -2,12 +2,15 @@
 #include <doctest/doctest.h>
 
 #include <glm/geometric.hpp>
+#include <set>
+#include <utility>
 
 #include "characters/people/guests/HouseParty.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
+#include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "simulation/market/DecorationDAO.h"
@@ -151,6 +154,22 @@ TEST_CASE("a star who was stopped can still post and take a selfie") {
     CHECK(house.LiveUntil([&] { return !star.IsOrderEnqueued(OA_Tweeting); }, 10));
     star.ChangeState(EPlayerStates::PS_Selfie);
     CHECK(house.LiveUntil([] { return SelfieCamera::instance->IsActive(); }, 5));
+}
+
+TEST_CASE("eight selfies in a row all look different, also if the game is left in between") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "phone=3", "quiet=1"});
+    std::set<std::pair<int, int>> looks;
+    for (int taken = 0; taken < 8; ++taken) {
+        if (taken == 4) house.GoOnFrom(house.Save());
+        PlayerStateManager& star = house.player();
+        star.ChangeState(EPlayerStates::PS_Selfie);
+        REQUIRE(house.LiveUntil([] { return SelfieCamera::instance->IsActive(); }, 5));
+        looks.emplace(star.root_animator_player()->GetWhole("selfie_pose"),
+                      star.animatorExpression()->GetWhole("selfie_face"));
+        SelfieCamera::instance->DeactivateSelfie();
+        REQUIRE(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_Idle; }, 5));
+    }
+    CHECK(looks.size() == 8);
 }
 
 TEST_CASE("of the spots that are clicked before the star can walk, only the last one counts") {

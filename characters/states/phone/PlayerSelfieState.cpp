@@ -4,6 +4,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "characters/states/phone/HeldPhone.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
@@ -22,10 +23,19 @@ void PlayerSelfieState::OnEnterState() {
     original = manager.GetObject().GetPosition();
     manager.AnimatorSetBool("mobile_active", false);
     manager.AnimatorResetTrigger("selfie_out");
+    TakeNextLook();
     manager.AnimatorSetTrigger("selfie_in");
     HeldPhone::Take(manager);
     Ui::HideActiveScreen();
     Game::instance->cameras->SetMainCamera(false);
+}
+
+// There are three poses and four faces. So a selfie differs from the one before in both, and twelve in a row
+// all differ.
+void PlayerSelfieState::TakeNextLook() {
+    const int selfies = int(DAO::AddToSavedNumber("selfies", 1)) - 1;
+    manager.AnimatorSetInteger("selfie_pose", selfies % 3);
+    manager.AnimatorSetInteger("selfie_face", 1 + selfies % 4);
 }
 
 void PlayerSelfieState::OnUpdate() {
@@ -50,6 +60,7 @@ void PlayerSelfieState::OnExitState() {
     Game::instance->SetCurrentFloor(manager.currentFloor);
     manager.AnimatorSetBool("mobile_active", false);
     manager.AnimatorSetTrigger("selfie_out");
+    manager.AnimatorSetInteger("selfie_face", 0);
     HeldPhone::SetVisible(manager, true);
     HeldPhone::PutAway(manager, 2);
 }

@@ -1,4 +1,4 @@
-// Holds the phone up and smiles, until the selfie is taken or given up.
+// Holds the phone up and poses, until the selfie is taken or given up.
 #pragma once
 #include "characters/machine/BasePlayerState.h"
 
@@ -11,6 +11,7 @@ public:
     void OnExitState() override;
 
 private:
+    void TakeNextLook();
     void Pose();
 
     bool _once = false;  // the camera has been switched on

@@ -19,7 +19,8 @@ inline std::string Text(int minutes) {
 }
 // "April 30, 21:30": when something begins.
 inline std::string DateAndTime(float day) {
-    return platform::Join(LocaleManager::formatDate(day), ", ", Text(Minutes(day)));
+    return LocaleManager::getLiteral("_date_and_time", "date", LocaleManager::formatDate(day), "time",
+                                     Text(Minutes(day)));
 }
 inline std::string Weekday(float day) {  // "Fri"
     return LocaleManager::getLiteral(
@@ -27,7 +28,7 @@ inline std::string Weekday(float day) {  // "Fri"
 }
 // "Fri, 21:30": what happens within a week.
 inline std::string WeekdayAndTime(float day) {
-    return platform::Join(Weekday(day), ", ", Text(Minutes(day)));
+    return LocaleManager::getLiteral("_date_and_time", "date", Weekday(day), "time", Text(Minutes(day)));
 }
 
 }  // namespace Clock

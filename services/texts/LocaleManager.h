@@ -5,6 +5,7 @@
 #pragma once
 #include <array>
 #include <cstdint>
+#include <span>
 #include <string>
 #include <string_view>
 #include <utility>
@@ -46,6 +47,11 @@ public:
     static std::string formatNumber(std::int64_t number);
     static std::string formatNumber(std::string_view digits);
     static std::string formatMoney(float number, int decimals);
+    struct ShortUnit {
+        float size;
+        std::string_view name;
+    };
+    static std::span<const ShortUnit> ShortUnits();  // the largest first; none if numbers are written whole
     static std::string formatNumberShort(float num, int decimals);  // 1.5K
     static std::string formatNumberShortDigits(float num, int decimals, int digits);
     static std::string formatMoneyShortDigits(float number, int decimals, int digits);

@@ -2,7 +2,6 @@
 #include <cmath>
 
 #include "platform/core/Text.h"
-#include "services/texts/Letters.h"
 #include "services/texts/LocaleManager.h"
 
 using platform::Join;
@@ -30,23 +29,12 @@ std::string Rounded(float number, int decimals) {
     return platform::Fixed(rounded == 0 ? 0 : rounded, decimals);
 }
 
-struct Short {
-    float number;
-    std::string_view suffix;
-};
-Short Shortened(float number) {
-    if (number >= 1e9f) return {number / 1e9f, "B"};
-    if (number >= 1e6f) return {number / 1e6f, "M"};
-    if (number > 1e3f) return {number / 1e3f, "K"};
-    return {number, ""};
+// Gives the unit that shortens a number, such as M for millions, or 1 without a name.
+LocaleManager::ShortUnit UnitOf(float number) {
+    for (const LocaleManager::ShortUnit& unit : LocaleManager::ShortUnits())
+        if (number >= unit.size && number != 1e3f) return unit;  // 1,000 is no longer than 1K
+    return {1, ""};
 }
-
-std::string SmallText(std::string_view key) {
-    return Letters::Lower(LocaleManager::getLiteral(key));
-}
-bool IsShortLanguage() {
-    return LocaleManager::currentLanguage != "ja";
-}  // the others know K, M and B
 
 }  // namespace
 
@@ -79,20 +67,29 @@ std::string LocaleManager::formatMoney(float number, int decimals) {
     return WithDollars(formatNumber(number, decimals));
 }
 
+std::span<const LocaleManager::ShortUnit> LocaleManager::ShortUnits() {
+    static constexpr ShortUnit thousands[] = {{1e9f, "B"}, {1e6f, "M"}, {1e3f, "K"}},
+                               simplified[] = {{1e8f, "亿"}, {1e4f, "万"}},
+                               traditional[] = {{1e8f, "億"}, {1e4f, "萬"}};
+    if (currentLanguage == "zh") return simplified;
+    if (currentLanguage == "tw") return traditional;
+    if (currentLanguage == "ja") return {};
+    return thousands;
+}
+
 std::string LocaleManager::formatNumberShort(float num, int decimals) {
-    if (!IsShortLanguage()) return formatNumber(num, decimals);
-    const Short shown = Shortened(num);
-    return Join(formatNumber(shown.number, shown.number >= 100 ? 0 : decimals), shown.suffix);
+    const ShortUnit unit = UnitOf(num);
+    const float shown = num / unit.size;
+    return Join(formatNumber(shown, shown >= 100 ? 0 : decimals), unit.name);
 }
 
 std::string LocaleManager::formatNumberShortDigits(float num, int decimals, int digits) {
-    if (!IsShortLanguage()) return formatNumber(num, decimals);
-    const Short shown = Shortened(std::abs(num));
-    int shownDecimals = shown.suffix.empty() ? decimals : std::max(decimals, 1);
-    std::string text = formatNumber(shown.number, shownDecimals);
-    while (CountDigits(text) > digits && shownDecimals > 0)
-        text = formatNumber(shown.number, --shownDecimals);
-    return Join(num < 0 ? "-" : "", text, shown.suffix);
+    const ShortUnit unit = UnitOf(std::abs(num));
+    const float shown = std::abs(num) / unit.size;
+    int shownDecimals = unit.name.empty() ? decimals : std::max(decimals, 1);
+    std::string text = formatNumber(shown, shownDecimals);
+    while (CountDigits(text) > digits && shownDecimals > 0) text = formatNumber(shown, --shownDecimals);
+    return Join(num < 0 ? "-" : "", text, unit.name);
 }
 
 std::string LocaleManager::formatMoneyShortDigits(float number, int decimals, int digits) {
@@ -110,7 +107,8 @@ int LocaleManager::CountDigits(std::string_view text) {
 // ---- Durations and dates
 
 std::string LocaleManager::formatTime(float days) {
-    return Join(ToText(std::nearbyint(days * 24 * 10) / 10), " ", getLiteral("_hora_short"));
+    const std::string hours = ToText(std::nearbyint(days * 24 * 10) / 10);
+    return getLiteral("_hours_in_all", "n", platform::Replace(hours, ".", decimal_separator));
 }
 
 std::string LocaleManager::formatTimeLeft(float days) {
@@ -118,9 +116,9 @@ std::string LocaleManager::formatTimeLeft(float days) {
     auto hours = std::max<std::int64_t>(std::int64_t(std::floor(days * 24)) % 24, 0);
     if (days > 0 && whole == 0) hours = std::max<std::int64_t>(hours, 1);  // "in 1h", not "in "
     std::string text;
-    if (whole > 0) text = Join(whole, " ", SmallText(whole == 1 ? "_dia_short" : "_dias_short"));
-    if (whole <= 5 && hours != 0) text += Join(whole > 0 ? " " : "", hours, SmallText("_hora_short"));
-    return text;
+    if (whole > 0) text = getLiteral(whole == 1 ? "_dia_short" : "_dias_short", "n", ToText(whole));
+    if (whole > 5 || hours == 0) return text;
+    return Join(text, text.empty() || isSimbolic ? "" : " ", getLiteral("_hora_short", "n", ToText(hours)));
 }
 
 std::string LocaleManager::formatTimeLeftSecs(float seconds) {
@@ -136,10 +134,10 @@ CalendarDate LocaleManager::getDateTime(float time) {
 std::string LocaleManager::formatDate(float time, std::string_view format, bool shortformat) {
     const CalendarDate date = getDateTime(time);
     if (format != "default") return date.Format(format);
-    if (currentLanguage == "ko") return date.Format("M월 dd일");
-    if (currentLanguage == "ja") return date.Format("M月dd日");
-    const std::string month = getLiteral(months[std::size_t(date.Month - 1)]);
-    return Join(shortformat ? Letters::First(month, 3) : std::string_view(month), " ", date.Format("dd"));
+    const std::string_view month = months[std::size_t(date.Month - 1)];
+    return getLiteral(
+        "_date", "month", getLiteral(shortformat ? Join(month, "_short") : std::string(month)), "day",
+        date.Format(currentLanguage == default_locale ? "dd" : "d"));  // "5 января", but "January 05"
 }
 
 CalendarDate LocaleManager::formatDate(int month, int year) {

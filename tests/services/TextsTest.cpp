@@ -59,6 +59,19 @@ TEST_SUITE("texts") {
         for (const auto& [shown, wanted] : cases) CHECK(shown == wanted);
     }
 
+    TEST_CASE_FIXTURE(English, "Chinese counts in ten thousands, and Japanese writes numbers whole") {
+        const auto shown = [](std::string_view language, double number) {
+            LocaleManager::currentLanguage = language;
+            return Text(ShortNumber(number) + " " + ShortNumberReached(number) + " " +
+                        ShortProgress(number, number + 1000));
+        };
+        CHECK(shown("zh", 9'999) == "9,999 9,999 9,999/10,999");
+        CHECK(shown("zh", 128'800) == "12.9万 12.8万 12.8万/12.9万");
+        CHECK(shown("tw", 3e8) == "3億 3億 300,000,000/300,001,000");
+        CHECK(shown("ja", 128'800) == "128,800 128,800 128,800/129,800");
+        LocaleManager::currentLanguage = "en";
+    }
+
     TEST_CASE_FIXTURE(English, "durations and dates") {
         using L = LocaleManager;
         const std::pair<Text, Text> cases[] = {

@@ -2,7 +2,6 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Moda_seasons_data.h"
-#include "services/texts/LocaleManager.h"
 #include "ui/fashion/shows/UIModaEndOfSeason.h"
 
 using Screen = UIModaEndOfSeason;
@@ -22,9 +21,4 @@ TEST_CASE("the fashion year has four seasons, and winter goes on in the new year
     CHECK(dates(WINTER) == "1 December - 28 February");
     CHECK(dates(SPRING) == "1 March - 31 May");
     CHECK(dates(AUTUMN) == "1 September - 30 November");
-    const std::string language = std::exchange(LocaleManager::currentLanguage, "ko");
-    CHECK(Screen::SeasonCalendar::DateInfo{1, 12}.ToString() == "12월 1일");
-    LocaleManager::currentLanguage = "ja";
-    CHECK(Screen::SeasonCalendar::DateInfo{1, 12}.ToString() == "12月1日");
-    LocaleManager::currentLanguage = language;
 }

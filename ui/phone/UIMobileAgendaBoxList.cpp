@@ -9,7 +9,6 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Stars.h"
-#include "services/texts/Letters.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
@@ -40,10 +39,9 @@ void UIMobileAgendaBoxList::Init(const DAO::Agenda& entry, std::function<void()>
     showInfo_ = look.hasDetails && day_ > Engine::Get()->current_day ? std::move(showInfo) : nullptr;
     GetObject().NeedComponent<ListRow>().endGlyph = showInfo_ ? "next" : "";
 
-    const std::string month =
-        LocaleManager::getLiteral(LocaleManager::months[std::size_t(AgendaDAO::GetMonthFromDate(day_) - 1)]);
+    const std::string_view month = LocaleManager::months[std::size_t(AgendaDAO::GetMonthFromDate(day_) - 1)];
     dayText->text = LocaleManager::formatDate(day_, "dd");
-    monthText->text = std::string(Letters::First(month, 3));
+    monthText->text = LocaleManager::getLiteral(Join(month, "_short"));
     message->text = look.message;
     hour->text = look.hour;
     second_line_message->text = look.secondLine;

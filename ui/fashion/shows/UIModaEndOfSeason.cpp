@@ -60,13 +60,9 @@ UIModaEndOfSeason::SeasonCalendar UIModaEndOfSeason::GetCalendarInfo(ECalendarSe
 }
 
 std::string UIModaEndOfSeason::SeasonCalendar::DateInfo::ToString() const {
-    static constexpr std::array<std::string_view, 12> names{
-        "ENERO", "FEBRERO", "MARZO",      "ABRIL",   "MAYO",      "JUNIO",
-        "JULIO", "AGOSTO",  "SEPTIEMBRE", "OCTUBRE", "NOVIEMBRE", "DICIEMBRE"};
-    const std::string day = LocaleManager::formatNumber(std::int64_t(Day));
-    if (LocaleManager::currentLanguage == "ko") return Join(Month, "월 ", day, "일");
-    if (LocaleManager::currentLanguage == "ja") return Join(Month, "月", day, "日");
-    return Join(day, " ", LocaleManager::getLiteral(names[std::size_t(Month - 1)]));
+    return LocaleManager::getLiteral(
+        "_date_of_season", "day", platform::ToText(std::int64_t(Day)), "month",
+        LocaleManager::getLiteral(LocaleManager::months[std::size_t(Month - 1)]));
 }
 
 // ---- Texts and picture

@@ -18,6 +18,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Bubble.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
@@ -214,6 +215,8 @@ void BasePlayerInteractionState::ShowNear() const {
 }
 
 bool BasePlayerInteractionState::IsShownNear() const {
+    // In a cinema the heads of the row behind would be in front.
+    if (Loader::Here().showsFilm) return false;
     return (manager.IsMainPlayer() || targetPlayer->IsMainPlayer()) && CameraMove::instance &&
            CameraMove::instance->IsActive();
 }

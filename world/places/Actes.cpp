@@ -1,11 +1,13 @@
 #include "world/places/Actes.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
+#include "data/tables/Event.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
@@ -19,6 +21,7 @@
 #include "services/interface/Ui.h"
 #include "services/sound/PlayerSoundManager.h"
 #include "services/sound/SoundManager.h"
+#include "services/texts/AnyKey.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/GameHelper.h"
@@ -26,6 +29,7 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/furnishing/ItemsAssigner.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -182,6 +186,14 @@ Routine Actes::cSay(std::string key, Tags tags, float seconds) {
     co_await cWaitForSeconds(seconds);
 }
 
+// A launch begins and ends with other words than the one before it.
+std::string Actes::InOtherWords(std::string_view key) const {
+    return KeyInTurn(key, std::ranges::count_if(EventDAO::GetAll(), [this](const DAO::Event* other) {
+                         return EventDAO::GetType(*other) == EventDAO::EType::Presentacion &&
+                                other->Assisted == 1 && other->Id < evento->Id;
+                     }));
+}
+
 Routine Actes::cApplause(float seconds) {
     SoundManager::playSound("applause");
     GetObject().NeedComponent<PlayerSoundManager>().stopSound(Voice());
@@ -196,13 +208,14 @@ Routine Actes::cApplause(float seconds) {
 
 Routine Actes::cStartSequenceConsole() {
     const Tags name{{"name_console", NameOfConsole(consoleToPresent)}};
-    co_await cSay("_present_console_0", name, platformToPresent ? 4 : 3);
+    co_await cSay(InOtherWords("_present_console_0"), name, platformToPresent ? 4 : 3);
     if (platformToPresent) {
         const auto pull = platformToPresent->Traction;
         const std::string verdict = pull <= 33 ? "low" : pull <= 66 ? "med" : "high";
         co_await cSay("_present_console_1_" + verdict, name);
-        co_await cSay("_present_console_2", OnSale(float(platformToPresent->Launch_date),
-                                                   std::nearbyint(float(platformToPresent->Price))));
+        co_await cSay(
+            InOtherWords("_present_console_2"),
+            OnSale(float(platformToPresent->Launch_date), std::nearbyint(float(platformToPresent->Price))));
     }
     co_await cApplause(3);
 }
@@ -214,8 +227,11 @@ Routine Actes::cStartSequenceGame() {
                     {"platform_name", NameOfConsole(game.Id_platform)},
                     {"genere_name", GamingGameLibraryDAO::getGenreName(game.Id_genre)},
                     {"valoration", LocaleManager::getLiteral(Join("_valoration_", verdict))}};
-    for (int step = 0; step < 3; ++step) co_await cSay(Join("_present_game_", step), tags);
-    co_await cSay("_present_game_3", OnSale(float(game.Launch_date), std::nearbyint(float(game.Price))));
+    co_await cSay(InOtherWords("_present_game_0"), tags);
+    co_await cSay("_present_game_1", tags);
+    co_await cSay("_present_game_2", tags);
+    co_await cSay(InOtherWords("_present_game_3"),
+                  OnSale(float(game.Launch_date), std::nearbyint(float(game.Price))));
     co_await cApplause(3);
 }
 
@@ -224,10 +240,11 @@ Routine Actes::cStartSequenceMobile() {
     const auto level = std::size_t(techToPresent->Model_level);
     const std::string feature = Join("_present_mobile_2_", models[level < std::size(models) ? level : 0]);
     const Tags name{{"name_console", TechnologyDAO::GetItemName(*techToPresent)}};
-    co_await cSay("_present_mobile_0", name);
+    co_await cSay(InOtherWords("_present_mobile_0"), name);
     co_await cSay("_present_mobile_1", name);
     co_await cSay(feature, name);
-    co_await cSay("_present_mobile_3", OnSale(Engine::Get()->current_day, float(techToPresent->Price)));
+    co_await cSay(InOtherWords("_present_mobile_3"),
+                  OnSale(Engine::Get()->current_day, float(techToPresent->Price)));
     co_await cApplause(2);
 }
 

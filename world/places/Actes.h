@@ -55,6 +55,7 @@ private:
     platform::Routine cApplause(float seconds);
     platform::Routine cPresent();
     platform::Routine cApologize();
+    std::string InOtherWords(std::string_view key) const;
     std::string_view Voice() const;
 
     std::size_t seatsGiven_ = 0;

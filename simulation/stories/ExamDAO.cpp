@@ -152,6 +152,11 @@ bool ExamDAO::CanStudy(float currentDay) {
     return nextExam && !nextExam->Done && nextExam->Day > currentDay;
 }
 
+float ExamDAO::DaysToReadLesson() {
+    const float read = nextExam ? std::fmod(nextExam->Hours_study_week, HoursOfALesson) : 0;
+    return (HoursOfALesson - read) / HoursReadADay;
+}
+
 bool ExamDAO::IsExamNextWeek(float currentDay) {
     return nextExam && std::floor(nextExam->Day) - std::floor(currentDay) < 8;
 }

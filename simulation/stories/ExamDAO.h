@@ -13,6 +13,8 @@ class Engine;
 class ExamDAO {
 public:
     static constexpr float MostHoursAWeek = 20;
+    static constexpr float HoursOfALesson = 5;         // read at home
+    static constexpr float HoursReadADay = 24 * 0.5f;  // because half of the time at the books counts
     static constexpr int worstPassed = 5, goodMark = 8;
     static constexpr int lessonsAWeek = 3;      // that Mom expects
     static constexpr int mostLessonsAWeek = 5;  // that school gives
@@ -34,6 +36,7 @@ public:
     static bool IsDue(float currentDay);  // it is time to set out
     static bool CanStudy(float currentDay);
     static float GetMark(const DAO::Exam& exam, bool isPreview);  // 0 to 10
+    static float DaysToReadLesson();                              // at home: what is left of the one begun
     static int SessionsToPass();                                  // on a bad day, too
     static float PayAtFarewell();                                 // by Mom, when one moves out now
     static void LeaveSchool();                                    // one does

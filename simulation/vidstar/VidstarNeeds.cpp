@@ -250,21 +250,21 @@ static void ChatWith(VidstarController& vidstar, float current_day) {
             *row, platform::Time::Delta() * VidstarController::chat_relation_increase, true);
 }
 
-// Half of the studying time counts. The star stops each time the hours of the week reach a multiple of five
-// or go above the limit. Without an exam, nothing is counted, and the star stops after ten hours.
+// The star stops after each lesson that is read to its end, and when the hours of the week go above the
+// limit. Without an exam, nothing is counted, and the star stops after the time of one lesson.
 static void Study(const VidstarController& student, float current_day, float elapsedDays) {
-    constexpr float block = 5, hoursOfADay = 24 * 0.5f;
+    constexpr float lesson = ExamDAO::HoursOfALesson, hoursOfADay = ExamDAO::HoursReadADay;
     const auto stop = [] {
         if (const auto body = PlayersBody()) body->CancelCurrentAction(-1);
     };
     const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
     if (!exam) {
-        if ((current_day - student.last_action_change) * hoursOfADay >= block) stop();
+        if ((current_day - student.last_action_change) * hoursOfADay >= lesson) stop();
         return;
     }
     const float before = exam->Hours_study_week, now = before + elapsedDays * hoursOfADay;
     exam->Hours_study_week = now;
-    if (int(before / block) != int(now / block)) {
+    if (int(before / lesson) != int(now / lesson)) {
         stop();
         exam->Times_study_week += 1;
         exam->Times_study_month += 1;

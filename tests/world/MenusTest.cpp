@@ -88,13 +88,16 @@ public:
         return options;
     }
 
-    // The reason why the option can't be chosen; empty if it can.
-    std::string WhyNot(TActionObject& thing, std::string_view words) {
+    // What stands below the option.
+    std::string NoteOf(TActionObject& thing, std::string_view words, bool isRefused = false) {
         OpenMenu(thing);
         for (const MenuPill* option : UISpawner::GetActiveMenu()->GetObject().FindComponents<MenuPill>(false))
-            if (option->text.Get() == words) return option->note;
+            if (option->text.Get() == words)
+                return option->IsDisabled() || !isRefused ? option->note.Get() : "";
         return "no such option";
     }
+    // The reason why the option can't be chosen; empty if it can.
+    std::string WhyNot(TActionObject& thing, std::string_view words) { return NoteOf(thing, words, true); }
 
     // Clicks the first usable option that begins with these words; false if there is none.
     bool Choose(TActionObject& thing, std::string_view words) {
@@ -248,6 +251,15 @@ TEST_CASE("every option can be cancelled at any moment, in each house") {
         }
     }
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("shelf and door say how long a lesson takes, and a half-read one what is left of it") {
+    ClickedHouse house(ChannelType::Gaming);
+    CHECK(house.NoteOf(*FindThing<TDoor>(), "Study") == "Takes 5h");
+    for (const auto& [read, note] : {std::pair(0.f, "Takes 10h"), {1.5f, "Takes 7h"}, {14.9f, "Takes 1h"}}) {
+        ExamDAO::nextExam->Hours_study_week = read;
+        CHECK(house.NoteOf(*FindThing<TShelvesBooks>(), "Study") == note);
+    }
 }
 
 TEST_CASE("what can't be done says why, in the menu and when its turn comes") {

@@ -63,6 +63,13 @@ MenuData TActionObject::PaidOption(std::string_view key, int action, float price
     option.title = HouseRules::WithPrice(key, price);
     return option;
 }
+MenuData TActionObject::LongOption(std::string_view key, int action, float days) {
+    constexpr float halfAnHour = .5f / 24;  // added because the text leaves out what isn't a whole hour
+    MenuData option = Option(key, action);
+    option.note =
+        LocaleManager::getLiteral("option_takes", "time", LocaleManager::formatTimeLeft(days + halfAnHour));
+    return option;
+}
 std::vector<MenuData> TActionObject::AllUnless(const Refusal& refusal, std::vector<MenuData> options) {
     if (refusal)
         for (MenuData& option : options) option = option.Unless(refusal);

@@ -24,6 +24,7 @@ public:
     // Its picture stands in assets/ui/emoji.txt, by the same key.
     static MenuData Option(std::string_view key, int action, bool enabled = true);
     static MenuData PaidOption(std::string_view key, int action, float price);  // grey without the money
+    static MenuData LongOption(std::string_view key, int action, float days);   // says how long it takes
 
     Node trStart;           // where one stands to use it
     Node goCameraWhenUsed;  // shown meanwhile

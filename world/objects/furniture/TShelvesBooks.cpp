@@ -52,8 +52,8 @@ std::vector<MenuData> TShelvesBooks::Offer() {
                                 : HouseRules::WhyNotNow()));
     if (engine->current_house == 0) {
         if (ExamDAO::CanStudy(engine->current_day))
-            options.push_back(
-                Option("OA_Study", study).Unless(HouseRules::GetPlayer().WhyNot(StudyOrder(*this))));
+            options.push_back(LongOption("OA_Study", study, ExamDAO::DaysToReadLesson())
+                                  .Unless(HouseRules::GetPlayer().WhyNot(StudyOrder(*this))));
         if (ExamDAO::nextExam) options.push_back(Option("_info_examen_title", examInfo));
     }
     return AllUnless(HouseRules::WhyNotBeforeOuting(), options);

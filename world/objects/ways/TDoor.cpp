@@ -90,9 +90,11 @@ std::vector<MenuData> TDoor::Offer() {
     const bool firstHouse = Engine::Get()->current_house == 0;
     const bool tutorial = Tutorial::IsRunning();
     std::vector<MenuData> options;
-    if (firstHouse && Tutorial::IsFreeOr(EObjective::Estudiar))
-        options.push_back(
-            Option("OA_Study", study).Unless(HouseRules::GetPlayer().WhyNot(SchoolOrder(*this))));
+    if (firstHouse && Tutorial::IsFreeOr(EObjective::Estudiar)) {
+        const OrderQueue lesson = SchoolOrder(*this);
+        options.push_back(LongOption("OA_Study", study, lesson.jobData->remaining)
+                              .Unless(HouseRules::GetPlayer().WhyNot(lesson)));
+    }
     if (story.CanAccessTrabajo() && Tutorial::IsFreeOr(EObjective::Trabajar))
         options.push_back(
             Option("OA_Job", job)

@@ -14,6 +14,7 @@
 #include "data/tables/Network_user.h"
 #include "data/tables/Notificaciones.h"
 #include "data/tables/Social_network.h"
+#include "data/tables/Socialmedia_publish_data.h"
 #include "data/tables/Technology_owned.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
@@ -48,6 +49,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/info/people/UIFriendElement.h"
+#include "ui/phone/PhoneComposer.h"
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/phone/UIMobileFriendBoxInfo.h"
 #include "ui/phone/UIMobileWallBox.h"
@@ -248,6 +250,26 @@ TEST_CASE("the same post twice in a day tires the fans") {
     const float first = post();
     CHECK(first > 100);
     CHECK(post() < first);
+}
+
+TEST_CASE("the phone proposes one post after the other, and again only once all were posted today") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=2"});
+    Errands::Get().screenToOpen = PhonePage::Wall;
+    Ui::ShowScreen(EPopup::Mobile);
+    house.LiveSeconds(1);
+    auto& phone = dynamic_cast<UIMobileDevice&>(*UIController::instance->GetScreen(EPopup::Mobile));
+    const auto post = [&] {
+        phone.OnClickOpenPostScreen();
+        const std::string words = phone.composer->publishText->text;
+        house.engine().socialNetworkDAO->CreateNewRow(Channel().Id_vidstar, words, {}, 0,
+                                                      Socialmedia_Type::own);
+        return words;
+    };
+    const auto messages = PhoneComposer::FillPublishList();
+    REQUIRE(messages.size() > 2);
+    for (int round = 0; round < 2; ++round)
+        for (const DAO::Socialmedia_publish_data* message : messages)
+            CHECK(post() == LocaleManager::getLiteral(message->Keys));
 }
 
 TEST_CASE("fans who want to hear something are content once there is a post, or answers to their comments") {

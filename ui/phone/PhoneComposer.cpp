@@ -79,16 +79,19 @@ void PhoneComposer::Open() {
     authorName->text = player.name();
     publishlist = FillPublishList();
     const std::set<std::string> saidToday = Engine::Get()->socialNetworkDAO->GetMyMessagesOfToday();
-    std::ranges::stable_partition(publishlist, [&](const DAO::Socialmedia_publish_data* message) {
-        return !saidToday.contains(TextOf(*message));  // fans dislike repeated posts, so these go last
-    });
+    passedOver_ = publishlist;  // the fans dislike posts that they have read today
+    std::erase_if(passedOver_, [&](const auto* message) { return !saidToday.contains(TextOf(*message)); });
+    if (passedOver_.size() == publishlist.size()) passedOver_.clear();
     FillNextPublishMessage();
     GamepadGUIController::instance->SetFirstItem(OtherOptions.Get());
 }
 
 void PhoneComposer::FillNextPublishMessage() {
-    if (publishindex >= publishlist.size()) publishindex = 0;
-    shown_ = publishlist.empty() ? nullptr : publishlist[publishindex++];
+    shown_ = nullptr;
+    while (!publishlist.empty() && (!shown_ || std::ranges::count(passedOver_, shown_))) {
+        if (publishindex >= publishlist.size()) publishindex = 0;
+        shown_ = publishlist[publishindex++];
+    }
     publishText->text = shown_ ? TextOf(*shown_) : "";
     if (!shown_) return;
     const int face = FaceOf(*shown_);

@@ -35,7 +35,7 @@ public:
     platform::Ref<platform::SceneObject> posting, waiting;  // the star writes, or is still busy
 
 private:
-    Messages publishlist;
-    std::size_t publishindex = 0;  // the next one
+    Messages publishlist, passedOver_;  // passed over: posted today, while there is something else
+    std::size_t publishindex = 0;       // the next one
     const DAO::Socialmedia_publish_data* shown_ = nullptr;
 };

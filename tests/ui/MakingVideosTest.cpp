@@ -109,7 +109,7 @@ struct Studio {
     static bool IsAsked() { return UIController::instance->globalAlertPopup->popup->IsActive(); }
     void Agree() {
         REQUIRE(IsAsked());
-        house.LiveSeconds(.5f);
+        house.LiveSeconds(1.1f);  // a red answer waits for a second
         UIController::instance->globalAlertPopup->GetObject().FindComponents<Button>(false).back()->Click();
     }
 

@@ -127,6 +127,22 @@ TEST_SUITE("screens") {
         CHECK_FALSE(screens->globalAlertPopup->isVisible());
     }
 
+    TEST_CASE_FIXTURE(Stage, "a quick second click gives no red answer, but a green one") {
+        std::string answers;
+        const auto answer = [&](bool yes) { answers += yes ? "yes " : "no "; };
+        screens->AskBeforeLoss("Delete it?", "Delete", "Keep it", answer);
+        Wait(.6f);
+        Click(screens->globalAlertPopup->acceptBut);
+        CHECK(answers == "");
+        Wait(.6f);
+        Click(screens->globalAlertPopup->acceptBut);
+        CHECK(answers == "yes ");
+        screens->ShowConfirmPopup("Shall it rain?", "Yes", "No", answer);
+        Wait(.6f);
+        Click(screens->globalAlertPopup->acceptBut);
+        CHECK(answers == "yes yes ");
+    }
+
     TEST_CASE_FIXTURE(Stage,
                       "news: those on top stay there, the newest comes next, and some go by themselves") {
         using News = UINotification;

@@ -94,10 +94,10 @@ void UIMainController::ChangeScreen(MAIN_SCREEN newScreen) {
 void UIMainController::showPopupConfirmation(std::string_view titleKey, std::string_view acceptKey,
                                              std::string_view cancelKey, std::function<void(bool)> callback,
                                              std::string whatIsLost) {
-    uiMenuConfirmation->In(LocaleManager::getLiteral(titleKey), LocaleManager::getLiteral(acceptKey),
-                           LocaleManager::getLiteral(cancelKey), std::move(callback));
     const bool isForGood = !whatIsLost.empty();
     uiMenuConfirmation->acceptBut->kind = isForGood ? ButtonKind::Danger : ButtonKind::Go;
+    uiMenuConfirmation->In(LocaleManager::getLiteral(titleKey), LocaleManager::getLiteral(acceptKey),
+                           LocaleManager::getLiteral(cancelKey), std::move(callback));
     Popup& popup = *uiMenuConfirmation->popup;
     popup.icon = isForGood ? "bin" : "quit";
     popup.tint = isForGood ? Style::redTint : Style::accentTint;

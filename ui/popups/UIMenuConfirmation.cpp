@@ -15,6 +15,8 @@ using namespace platform;
 
 COMPONENT(UIMenuConfirmation, popup, acceptBut, cancelBut, WaitUntilInteractable)
 
+static constexpr float untilHarmlessAnswer = .4f;  // real seconds
+
 bool UIMenuConfirmation::isVisible() const {
     return GetObject().IsActiveSelf();
 }
@@ -26,7 +28,8 @@ void UIMenuConfirmation::In(std::string title, std::string accept, delegate_Resu
 void UIMenuConfirmation::In(std::string title, std::string accept, std::string cancel,
                             delegate_Result callback) {
     popup->Say(title);
-    popup->ignoresFor = WaitUntilInteractable;
+    waits_ = acceptBut->kind == ButtonKind::Danger ? WaitUntilInteractable : untilHarmlessAnswer;
+    popup->ignoresFor = waits_;
     acceptBut->text = std::move(accept);
     cancelBut->GetObject().SetActive(!cancel.empty());
     cancelBut->text = std::move(cancel);
@@ -47,7 +50,7 @@ void UIMenuConfirmation::Out() {
 }
 
 void UIMenuConfirmation::Answer(bool accepted) {
-    if (Time::RealNow() < openTime + WaitUntilInteractable) return;
+    if (Time::RealNow() < openTime + waits_) return;
     const delegate_Result result = std::exchange(callbackResult, {});
     Out();
     if (result) result(accepted);

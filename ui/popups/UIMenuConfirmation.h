@@ -1,4 +1,5 @@
-// The game's one alert and confirmation dialog. Its buttons ignore what comes in the first moment.
+// The game's one alert and confirmation dialog. Its buttons ignore what comes in the first moment. If the
+// answer is red, that moment is longer, because a quick second click would lose something for good.
 #pragma once
 #include <functional>
 #include <string>
@@ -17,7 +18,7 @@ public:
     using delegate_Result = std::function<void(bool accepted)>;
     platform::Ref<platform::Popup> popup;  // shows the question
     platform::Ref<platform::Button> acceptBut, cancelBut;
-    float WaitUntilInteractable = 1;  // real seconds
+    float WaitUntilInteractable = 1;  // real seconds before a red answer counts
     bool isVisible() const;
 
     void In(std::string title, std::string acceptBut, delegate_Result callback);
@@ -35,5 +36,6 @@ private:
     void TakeKeys();
     delegate_Result callbackResult;
     double openTime = 0;
+    float waits_ = 0;  // real seconds after it opened
     bool isAboveNewScreen_ = false;
 };

@@ -12,7 +12,7 @@
 
 namespace platform {
 
-COMPONENT_FROM(Popup, Widget, icon, title, text, tint, veil)
+COMPONENT_FROM(Popup, Widget, icon, title, text, tint, veil, ignoresFor)
 
 namespace {
 constexpr float side = 36, bottom = 32, medallion = 112, medallionAbove = 52, aboveTitle = 68, between = 12;

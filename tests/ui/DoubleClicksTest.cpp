@@ -12,6 +12,7 @@
 #include "platform/play/ThingFinder.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/DropDown.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/EventBooking.h"
@@ -98,6 +99,50 @@ TEST_CASE("a double click on \"Next\" shows the whole last comment, and doesn't 
     house.LiveSeconds(.1f);
     CHECK(Ui::IsScreenActive(EPopup::VideoComments));
     CHECK(ThingFinder::Find("CommentsRead"));
+}
+
+TEST_CASE("a double click on \"Next\" books no restaurant and no hall") {
+    struct Plan {
+        ChannelType channel;
+        EPopup screen;
+        std::vector<std::string> steps;
+    };
+    for (const Plan& plan :
+         {Plan{ChannelType::Cocina, EPopup::DesafioCocina, {"Date", "Slot1", "Dish5"}},
+          Plan{ChannelType::Music,
+               EPopup::Concert,
+               {"Genre", "Song", "Date", "Ticket", "Next", "Loud Plank", "Next", "AnyName", "Back"}}}) {
+        LivingHouse house(plan.channel, 5,
+                          {"quiet=1", "house=3", "level=20", "money=9000", "instrument=6", "song=1"});
+        Ui::ShowScreen(plan.screen);
+        REQUIRE(house.LiveUntil([&] { return Ui::IsScreenActive(plan.screen); }, 3));
+        for (const std::string& step : plan.steps) {
+            house.LiveSeconds(1);
+            CAPTURE(step);
+            SceneObject* const thing = ThingFinder::Find(step);
+            REQUIRE(thing);
+            if (auto* const list = thing->GetComponent<DropDown>())
+                list->chosen = 0, list->picked.Raise(0);
+            else
+                Pointer::Click(*thing);
+        }
+        CAPTURE(plan.channel);
+        DoubleClick(house, "Next");
+        CHECK(Ui::IsScreenActive(plan.screen));
+        CHECK(house.engine().Money() == 9000);
+    }
+}
+
+TEST_CASE("a double click on \"+\" asks whom to take along, and buys no ticket") {
+    LivingHouse house(
+        ChannelType::Gaming, 5,
+        {"quiet=1", "house=3", "level=25", "money=9000", "later=20.4", "good_friends=6", "invited=10"});
+    Ui::ShowScreen(EPopup::Party);
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Party); }, 3));
+    DoubleClick(house, "Friend3");
+    house.LiveSeconds(.1f);
+    CHECK(ThingFinder::Find("FriendList"));
+    CHECK(house.engine().Money() == 9000);
 }
 
 TEST_CASE("a double click on a thing in the house opens its menu, and doesn't close it again") {

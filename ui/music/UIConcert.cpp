@@ -8,6 +8,7 @@
 #include "minigames/concert/AudioCore2.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/Focus.h"
@@ -232,6 +233,7 @@ ConcertPlan UIConcert::Plan() const {
 }
 
 void UIConcert::ShowPage(int page) {
+    Pointer::EndClicks();  // else a double click on "Next" could also book the hall
     page_ = page;
     pageDots->current = page;
     for (int i = 0; const auto& one : pages->GetChildren()) one->SetActive(i++ == page);

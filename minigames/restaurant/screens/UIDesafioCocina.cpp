@@ -7,6 +7,7 @@
 #include "minigames/restaurant/screens/RestaurantLook.h"
 #include "minigames/restaurant/screens/UIColabBox.h"
 #include "minigames/restaurant/screens/UIDesafioCocinaColab.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/Focus.h"
@@ -277,6 +278,7 @@ bool UIDesafioCocina::AreCooksStillHere() const {
 // ---- Choosing the cooks.
 
 void UIDesafioCocina::ShowPage(int page) {
+    Pointer::EndClicks();  // else a double click on "Next" would also book the night
     page_ = page;
     pageDots->current = page;
     Show(boxStep1, page == 0);

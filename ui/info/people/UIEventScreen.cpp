@@ -1,6 +1,7 @@
 #include "ui/info/people/UIEventScreen.h"
 
 #include "data/tables/Event.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
@@ -44,6 +45,7 @@ void UIEventScreen::OnCancel() {
 }
 
 void UIEventScreen::openFriendsPopup(UIEventBox& box, int posButton) {
+    Pointer::EndClicks();  // else a double click on "+" would also pay the ticket, which slides under the pointer
     if (friendsBox->IsActiveSelf() && choosingFor_.Get() == &box && buttonFriend_ == posButton)
         return CloseFriendsPopup();
     choosingFor_ = &box;

@@ -78,12 +78,12 @@ void UIDesafioCocina::FillData() {
     collaboratorsList = Engine::Get()->collaborators->collaborators;
     if (!hasLearned || RestaurantPlan::IsContest()) collaboratorsList.resize(1);  // the player alone
 
-    ListenToKey(InputEventManager::OnTabLeft, [this] {
-        if (page_ == 0) StepTab(*restaurants, -1);
-    });
-    ListenToKey(InputEventManager::OnTabRight, [this] {
-        if (page_ == 0) StepTab(*restaurants, 1);
-    });
+    // While the list of dishes is open, the restaurant stays, because a smaller one has fewer dishes.
+    const auto turnsRestaurant = [this](int by) {
+        if (page_ == 0 && !pickerBox->IsActiveSelf()) StepTab(*restaurants, by);
+    };
+    ListenToKey(InputEventManager::OnTabLeft, [=] { turnsRestaurant(-1); });
+    ListenToKey(InputEventManager::OnTabRight, [=] { turnsRestaurant(1); });
     money->text = Dollars(int(Engine::Get()->Money()));
     std::vector<DropDown::Entry> days;
     for (const int day : OwnEvening::DaysOnOffer(daysAhead))

@@ -57,6 +57,8 @@
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/info/home/UIInfoPC.h"
 #include "ui/input/GameCursor.h"
+#include "ui/input/GamepadGUIController.h"
+#include "ui/missions/UIAssignEncargo.h"
 #include "ui/popups/UIGenericPopupInfo.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/Typing.h"
@@ -194,6 +196,28 @@ TEST_CASE("a question that is open when the set-up comes can still be answered b
     studio.house.Frame();
     CHECK(answers == 1);
     CHECK(Studio::IsOpen(EPopup::Creativity));
+}
+
+TEST_CASE("what was asked about a strike or a request gives way to the set-up, and doesn't keep its keys") {
+    Studio studio(12);
+    UIController& screens = *UIController::instance;
+    DAO::Video& old = *DAO::DAOExcel::Video->New();
+    old.Strike = 1;
+    old.Save();
+    REQUIRE(studio.house.LiveUntil([] { return Game::instance->cameras->IsMovingCamera(); }, 60));
+    SceneObject* asks = nullptr;
+    SUBCASE("a strike") {
+        screens.popup_resolve->Fill(old.Id, 0, {});
+        asks = &screens.popup_resolve->GetObject();
+    }
+    SUBCASE("a request") {
+        asks = &screens.assignEncargo->GetObject();
+        asks->SetActive(true);
+    }
+    CHECK(asks->IsActive());
+    studio.SetUp();
+    CHECK_FALSE(asks->IsActive());
+    CHECK(GamepadGUIController::HasTheSay(screens.activePopup->GetObject()));
 }
 
 TEST_CASE("the set-up needs every choice and a name") {
@@ -612,6 +636,7 @@ TEST_CASE("a video with a strike is deleted only after a yes") {
         house.LiveSeconds(1);
         CHECK(bool(DAO::DAOExcel::Video->getByid(id)) == !isSure);
         CHECK(popup.GetObject().IsActive() == !isSure);
+        CHECK(house.engine().game_paused == !isSure);
     }
 }
 

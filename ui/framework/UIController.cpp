@@ -132,6 +132,9 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
         if (const UIGenericPopup::Data* data = popup->Unanswered()) queuePopups.push_front(*data);
         popup->OutSilent();
     }
+    // Below the new screen's keys, these two couldn't be answered any more.
+    if (popup_resolve) popup_resolve->Close();
+    if (assignEncargo) assignEncargo->Close();
     if (pop == EPopup::VideoResult) HideScreen(EPopup::CreateVideo);    // the video is finished
     if (activePopup && !activePopup->IsShown()) activePopup = nullptr;  // it was closed from elsewhere
     if (pop == EPopup::Empty) {
@@ -357,7 +360,9 @@ bool UIController::canResumeTime() const {
     // Wherever the camera flies, a screen opens that stops the clock.
     const bool isScreenToCome = game && game->cameras && game->cameras->IsMovingCamera();
     return std::none_of(popups.begin(), popups.end(), stopsIt) && !Hud::HoldsTime() && !isScreenToCome &&
-           !IsTherePopupVisible() && !(tutorial && tutorial->IsSpeaking());
+           !IsTherePopupVisible() && !(tutorial && tutorial->IsSpeaking()) &&
+           !(popup_resolve && popup_resolve->GetObject().IsActiveSelf()) &&
+           !(assignEncargo && assignEncargo->IsActive());
 }
 
 // ---- The pause screen

@@ -530,9 +530,12 @@ static void FillShelf(ChannelType type) {
     }
 }
 
-TEST_CASE("with a full shelf the first request is about something on it, and nobody offers to lend that") {
+TEST_CASE(
+    "with a full shelf the first request is about something on it, which nobody lends, but no musician is "
+    "asked "
+    "to cover an own song") {
     for (const auto& [type, words] : {std::pair(ChannelType::Gaming, "narrativa_encargo_1_1_no_send"),
-                                      {ChannelType::Music, "narrativa_encargo_music_1_1_no_send"},
+                                      {ChannelType::Music, "narrativa_encargo_music_1_1"},
                                       {ChannelType::Cocina, "narrativa_encargo_1_1_cocina_no_send"},
                                       {ChannelType::Moda, "narrativa_encargo_1_1_moda_no_send"}}) {
         INFO(std::string(words));

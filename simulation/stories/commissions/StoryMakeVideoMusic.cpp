@@ -46,14 +46,14 @@ static InstrumentDAO::Rows InstrumentsToAskFor(const DAO::Story_data& design, bo
     return choice;
 }
 
-// If there is no new song to ask for or the shelf is full, ask for a song that the player has, and for one of
-// the player's own only if there is no other.
+// If there is no new song to ask for or the shelf is full, ask for a song that the player has. If all of
+// those are the player's own, a new one is lent all the same, because there is no cover of one's own song.
 static MusicLibraryDAO::Song ChooseSong(const DAO::Story_data& design) {
     if (design.Param1) return MusicLibraryDAO::GetSongForID(design.Param1);
     const MusicLibraryDAO::Songs onSale = MusicLibraryDAO::GetActiveNotOwnedSongs();
-    if (!onSale.empty() && MusicSongsOwnedDAO::FreeSongsSpace() > 0) return Extensions::PickRandom(onSale);
     const MusicLibraryDAO::Songs byOthers = MusicLibraryDAO::GetOwnedSongsNotComposed(6, -1);
-    return Extensions::PickRandom(byOthers.empty() ? MusicLibraryDAO::GetOwnedSongs(0, 6, -1) : byOthers);
+    const bool isFromShelf = onSale.empty() || MusicSongsOwnedDAO::FreeSongsSpace() < 1;
+    return Extensions::PickRandom(isFromShelf && !byOthers.empty() ? byOthers : onSale);
 }
 
 bool StoryMakeVideoMusic::ChooseSubject(const DAO::Story_data& design, bool) {

@@ -59,6 +59,7 @@ vec2 MiniGameAbstract::GetPictureSize() {
 // ---- Opening and leaving the game
 
 void MiniGameAbstract::Awake() {
+    timeLeft = TOTAL_TIME;  // already shown before the player begins
     Listen(InputEventManager::OnAnyButton, [this] {
         if (!IsPaused() && std::exchange(waitsForButton_, false)) Begin();
     });

@@ -22,6 +22,8 @@ void UIGenericPopupMarkExam::Awake() {
 }
 
 void UIGenericPopupMarkExam::Show(const Data& data) {
+    constexpr float staysShut = 1;                     // seconds
+    ignoresInputFor = staysShut + Style::screenComes;  // the mark can be seen before the popup closes
     mark = data.mark;
     const auto [word, colour] = mark < 5   ? std::pair("_mark_fail", failColor)
                                 : mark < 7 ? std::pair("_mark_ok", okColor)
@@ -31,7 +33,7 @@ void UIGenericPopupMarkExam::Show(const Data& data) {
     labelMarktext->text = LocaleManager::getLiteral(word);
     labelMarkNum->tone = labelMarktext->tone = colour;
     In({}, {});
-    CallLater(1, [this] { ShowMark(); });
+    CallLater(staysShut, [this] { ShowMark(); });
     TellNarrative();
     if (data.callbackResult) data.callbackResult(true);
 }

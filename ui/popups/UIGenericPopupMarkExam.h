@@ -26,6 +26,5 @@ public:
     void In(delegate_InFinished callback, delegate_Result callbackResult) override;
 
     void Awake() override;
-
-private:
+    void OnCancel() override { ButtonClose(); }
 };

@@ -12,6 +12,7 @@
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Company.h"
 #include "data/tables/Company_data.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Moda_adeq_makeup.h"
@@ -52,6 +53,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
 #include "ui/channel/UIStrikeResolvePopup.h"
+#include "ui/channel/VideoFacts.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
@@ -689,6 +691,19 @@ TEST_CASE(
     CHECK(details()->box2->IsActive());
     details()->OnCancel();
     await(EPopup::Channel);
+}
+
+TEST_CASE(
+    "the trend of a restaurant night is shown as it was saved, that of a recipe without its multiplier") {
+    LivingHouse house(ChannelType::Cocina);
+    const std::int64_t percent = DAO::DAOExcel::Game_balance->videomaker_trending_recipe_mult->Value;
+    for (const auto& [type, saved] : {std::pair(VideoType::Restaurant, std::int64_t(60)),
+                                      std::pair(VideoType::Receta, 60 * percent / 100)}) {
+        DAO::Video video;
+        video.Video_type = int(type);
+        video.Starting_trending_1 = saved;
+        CHECK(TrendsOf(video).front().value == 60);
+    }
 }
 
 TEST_CASE("answering teaches one hint, and counts once") {

@@ -80,15 +80,17 @@ std::vector<VideoChoice> ChoicesOf(const DAO::Video& video) {
 }
 
 std::array<VideoTrend, 2> TrendsOf(const DAO::Video& video) {
+    const auto type = VideoType(video.Video_type);
     // Most trends were multiplied by `percent` before they were saved, so divide by it.
     const auto both = [&](std::string_view first, std::string_view second, std::int64_t percent) {
-        const auto plain = [&](std::int64_t trend) {
-            return percent > 0 ? std::clamp(int(trend * 100 / percent), 0, 100) : 0;
+        const auto plain = [](std::int64_t trend, std::int64_t by) {
+            return by > 0 ? std::clamp(int(trend * 100 / by), 0, 100) : 0;
         };
-        return std::array<VideoTrend, 2>{
-            {{first, plain(video.Starting_trending_1)}, {second, plain(video.Starting_trending_2)}}};
+        // How well the menu of a restaurant night fits was saved as it is.
+        const std::int64_t percentOfFirst = type == VideoType::Restaurant ? 100 : percent;
+        return std::array<VideoTrend, 2>{{{first, plain(video.Starting_trending_1, percentOfFirst)},
+                                          {second, plain(video.Starting_trending_2, percent)}}};
     };
-    const auto type = VideoType(video.Video_type);
     if (IsForEveryChannel(type))
         return both("video_interest_vlog_scenario",
                     type == VideoType::Interview ? "video_interest_interview_character" : "", 100);

@@ -49,6 +49,12 @@ def hall_back(p):
     put(p, board, (4.5, 3, .03), 0, 1, 'EXIT', .16, Look(NIGHT), light('7fe0a0'), .8)
 
 
+def wings(p, colour, outer):
+    """Boards behind the edges of the curtains. Without them, what waits there to enter the film is seen from the side."""
+    for x in (-outer, -2.63, 2.63, outer):
+        p.box(flat(colour), (.03, 2.95, .2), (x, 2.05, .1), 0, without='back')
+
+
 def hall_left(p):
     """The curtains are as wide as what walks out of the film."""
     wall(p, 8, [('3a1a34', 4)], top='e0a850')
@@ -56,6 +62,7 @@ def hall_left(p):
     p.sheet(flat('d9d2d8'), rectangle(5.2, 2.7), (0, 2.15, .01))
     for x in (-3.27, 3.27):
         put(p, drape, (x, .6, .14), 0, 1, 1.45, 3.3)
+    wings(p, '3a1a34', 3.97)
     put(p, drape, (0, 3.45, .26), 0, 1, 8, .55, 'a83040')
     p.box(flat(GOLD), (8, .06, .05), (0, 3.45, .4), 0)
     for x in np.linspace(-3.6, 3.6, 13):

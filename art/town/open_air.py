@@ -2,7 +2,7 @@
 Seats and films are those of The Last Row, so they stand in the same places."""
 import numpy as np
 from building_site import FLAT, flat, model, place, put, slab, speckled, tiles
-from cinema import ROWS, STEP, armchair
+from cinema import ROWS, STEP, armchair, wings
 from fairs import tugboat
 from forms import Look, disc, rectangle
 from kit import CORAL, GOLD, NIGHT, RED, bollard, bulbs, drape, lamp_post, lighthouse, sagging, speaker, wire
@@ -30,6 +30,7 @@ def canvas(p):
     for side in (-1, 1):
         put(p, drape, (side * 3.33, .55, .14), 0, 1, 1.56, 3.12, '2f5aa8')
     put(p, drape, (0, 3.42, .24), 0, 1, 8.1, .34, '27508f')
+    wings(p, '2b2748', 4.09)
     for x in np.linspace(-3.9, 3.9, 14):   # the canvas is laced to its beam
         p.rod(flat(CREAM), (x, 3.62, .08), (x + .09, 3.8, .05), .014, around=3, caps='')
 
@@ -67,6 +68,12 @@ def popcorn_wagon(p):
             put(p, wheel, (x * 1, 0, z))
     p.rod(METAL, (-1.6, .55, 0), (-2.3, .42, 0), .04, around=6)
     p.rod(METAL, (-2.25, .42, 0), (-2.25, .02, 0), .03, around=6)
+
+
+@model
+def quay_blank(p):
+    """Hangs before the canvas until the film begins, and when it is over."""
+    p.sheet(flat('e4dde6'), rectangle(5.24, 2.74), (0, 0, 0))
 
 
 @model

@@ -7,6 +7,7 @@ packages=(
     libsdl2-dev libepoxy-dev libglm-dev libgl1-mesa-dri libegl1
     libpng-dev libjpeg-dev zlib1g-dev libsqlite3-dev
     libfreetype-dev libharfbuzz-dev fonts-quicksand fonts-noto-color-emoji fonts-dejavu-core
+    fonts-manrope fonts-motoya-l-maruberi fonts-noto-cjk
     libopenal-dev libvorbis-dev libfluidsynth-dev timgm6mb-soundfont
     librecast-dev libbullet-dev libbox2d-dev
     libpugixml-dev nlohmann-json3-dev libcurl4-openssl-dev libmd-dev

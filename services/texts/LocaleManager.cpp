@@ -5,13 +5,15 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance.h"
+#include "platform/core/Letters.h"
 #include "platform/core/Log.h"
 #include "platform/core/Missing.h"
 #include "platform/system/System.h"
+#include "platform/ui/draw/Font.h"
 #include "services/settings/PlayerPrefsCustom.h"
-#include "services/texts/Letters.h"
 #include "services/texts/TextTable.h"
 
+namespace Letters = platform::Letters;
 using platform::Join;
 using platform::Replace;
 
@@ -126,13 +128,15 @@ void LocaleManager::loadLocale(std::string_view code) {
         platform::LogError("failed to load locales: assets/texts holds no texts");
         return;
     }
-    std::string loaded = Letters::Lower(code);
+    std::string loaded = platform::Lower(code);
     if (loaded != default_locale && !read.Add(loaded)) {
         platform::LogWarning("there are no texts in the language \"", code, "\", so the game speaks English");
         loaded = default_locale;
     }
     texts = std::move(read);
     currentLanguage = std::move(loaded);
+    Letters::SetLanguage(currentLanguage);
+    platform::Fonts::SetLanguage(currentLanguage);
     isInitialized = true;
 }
 
@@ -242,5 +246,5 @@ std::string LocaleManager::getValidFilenameSecure(std::string_view name1, std::s
                                                   std::string_view name3) {
     const auto part = [](std::string_view name) { return Letters::First(name, 15); };
     return Letters::OnlyLettersDigitsAnd(
-        Letters::Lower(Join(part(name1), "_", part(name2), "_", part(name3))), "_");
+        Letters::LowerInAnyLanguage(Join(part(name1), "_", part(name2), "_", part(name3))), "_");
 }

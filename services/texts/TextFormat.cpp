@@ -1,6 +1,8 @@
 #include "services/texts/TextFormat.h"
 
-#include "services/texts/Letters.h"
+#include "platform/core/Letters.h"
+
+namespace Letters = platform::Letters;
 
 std::string Formatted(std::string text, TextFormat format) {
     switch (format) {

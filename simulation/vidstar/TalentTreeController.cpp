@@ -3,9 +3,9 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Talent_tree.h"
 #include "data/tables/Talent_tree_owned.h"
+#include "platform/core/Letters.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
-#include "services/texts/TextFormat.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/video/VideoKinds.h"
@@ -61,7 +61,7 @@ static std::string KindsHelpedBy(VideoKind::Talent talent) {
     for (std::size_t i = 1; i + 1 < names.size(); ++i) list += ", " + names[i];
     if (names.size() > 1)
         list = LocaleManager::getLiteral("talents_kinds_and", "kinds", list, "last", names.back());
-    return Formatted(std::move(list), TextFormat::UpperCaseFirst);
+    return platform::Letters::Capitalized(std::move(list));
 }
 
 std::string TalentTreeController::GetDescription(const Talent& talent, int rank) {

@@ -3,6 +3,7 @@
 #include <set>
 #include <stdexcept>
 
+#include "platform/core/Letters.h"
 #include "services/texts/AnyKey.h"
 #include "services/texts/CalendarDate.h"
 #include "services/texts/Clock.h"
@@ -20,6 +21,7 @@ struct English : DataFolder {
     }
 };
 using Text = std::string;
+namespace Letters = platform::Letters;
 }  // namespace
 
 TEST_SUITE("texts") {
@@ -134,6 +136,15 @@ TEST_SUITE("texts") {
         CHECK_THROWS_AS(LocaleManager::Truncate("x", 1, "."), std::invalid_argument);
         CHECK(Formatted("ÉCOLE de mer", TextFormat::UpperCaseFirst) == "École de mer");
         CHECK(Formatted("élan vital", TextFormat::Capitalize) == "Élan Vital");
+        CHECK(Letters::Capitalized("éTÉ") == "ÉTÉ");
+    }
+
+    TEST_CASE("Turkish has two letters i, but names of files have one") {
+        Letters::SetLanguage("tr");
+        CHECK(Letters::Upper("ışık iyi") == "IŞIK İYİ");
+        CHECK(Letters::Lower("IŞIK İYİ") == "ışık iyi");
+        CHECK(LocaleManager::getValidFilenameSecure("Iris", "Mia", "1") == "iris_mia_1");
+        Letters::SetLanguage("en");
     }
 
     TEST_CASE("cells of a table") {

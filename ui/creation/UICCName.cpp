@@ -1,5 +1,6 @@
 #include "ui/creation/UICCName.h"
 
+#include "platform/core/Letters.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -7,7 +8,6 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/ListRow.h"
-#include "services/texts/Letters.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"

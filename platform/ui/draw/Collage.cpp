@@ -5,7 +5,9 @@
 #include <string>
 #include <vector>
 
+#include "platform/core/Letters.h"
 #include "platform/ui/draw/Font.h"
+#include "platform/ui/draw/LineBreaks.h"
 
 namespace platform {
 
@@ -32,21 +34,56 @@ Four Rgb(Colour colour) {
     return {colour.r, colour.g, colour.b, 0};
 }
 
-std::string Capitals(std::string_view text) {
-    std::string capitals(text);
-    for (char& letter : capitals)
-        if (letter >= 'a' && letter <= 'z') letter += 'A' - 'a';
-    return capitals;
+// A piece of a line that one font can write.
+struct Piece {
+    const Font* font;
+    std::string text;
+};
+std::vector<Piece> PiecesOf(std::string_view line) {
+    std::vector<Piece> pieces;
+    for (std::size_t at = 0; at < line.size();) {
+        const std::size_t start = at;
+        const Font& font = Fonts::For(Letters::Next(line, at), 0, true);
+        if (font.HasColours()) continue;  // emoji can't be painted in the colour of the letters
+        if (pieces.empty() || pieces.back().font != &font) pieces.push_back({&font, {}});
+        pieces.back().text += line.substr(start, at - start);
+    }
+    return pieces;
 }
 
-// Splits a text at the blank nearest to its middle.
+// Where a line ends, where the next one begins, and whether that is between words.
+struct Break {
+    std::size_t end, next;
+    bool isBetweenWords;
+};
+std::vector<Break> BreaksOf(std::string_view text) {
+    const auto isEnding = [](char32_t letter) {  // Japanese words often end with these, and seldom begin so
+        return letter >= U'ぁ' && letter <= U'ゟ';
+    };
+    std::vector<Break> breaks;
+    char32_t before = ' ';
+    for (std::size_t at = 0; at < text.size();) {
+        const std::size_t start = at;
+        const char32_t letter = Letters::Next(text, at);
+        if (letter == ' ')
+            breaks.push_back({start, at, true});
+        else if (before != ' ' && MayBreakBetween(before, letter))
+            breaks.push_back({start, start, isEnding(before) && !isEnding(letter)});
+        before = letter;
+    }
+    return breaks;
+}
+
+// Splits a text as near to its middle as it may break.
 std::vector<std::string> Halves(const std::string& text) {
-    std::size_t best = text.npos;
-    const auto unevenness = [&](std::size_t blank) { return std::abs(int(2 * blank) - int(text.size())); };
-    for (std::size_t blank = text.find(' '); blank != text.npos; blank = text.find(' ', blank + 1))
-        if (best == text.npos || unevenness(blank) < unevenness(best)) best = blank;
-    if (best == text.npos) return {text};
-    return {text.substr(0, best), text.substr(best + 1)};
+    const std::vector<Break> breaks = BreaksOf(text);
+    const auto unevenness = [&](const Break& one) {
+        const int size = int(text.size());
+        return std::abs(int(2 * one.end) - size) + (one.isBetweenWords ? 0 : size / 3);
+    };
+    const auto middle = std::ranges::min_element(breaks, {}, unevenness);
+    if (middle == breaks.end()) return {text};
+    return {text.substr(0, middle->end), text.substr(middle->next)};
 }
 
 float SizeThatFits(const std::vector<std::string>& lines, vec2 room, int most) {
@@ -67,8 +104,11 @@ struct Mask {
         here = std::max(here, amount);
     }
     void Write(const std::string& line, vec2 pen, float pixels, float slant) {
-        for (const Font::Glyph& glyph : Fonts::Bold().Shape(line)) {
-            const Font::Image image = Fonts::Bold().Draw(glyph.id, pixels, pen.x - std::floor(pen.x));
+        for (const Piece& piece : PiecesOf(line)) Write(piece, pen, pixels, slant);
+    }
+    void Write(const Piece& piece, vec2& pen, float pixels, float slant) {
+        for (const Font::Glyph& glyph : piece.font->Shape(piece.text)) {
+            const Font::Image image = piece.font->Draw(glyph.id, pixels, pen.x - std::floor(pen.x));
             for (int y = 0; y < image.size.y; ++y) {
                 const float left = std::floor(pen.x) + image.offset.x - (image.offset.y + float(y)) * slant;
                 const float spill = left - std::floor(left);
@@ -169,7 +209,8 @@ void Collage::PutPixels(const Sprite& picture, vec2 centre, vec2 room, float deg
 
 float Collage::WidthOf(std::string_view text, int size) {
     float width = 0;
-    for (const Font::Glyph& glyph : Fonts::Bold().Shape(text)) width += glyph.advance;
+    for (const Piece& piece : PiecesOf(text))
+        for (const Font::Glyph& glyph : piece.font->Shape(piece.text)) width += glyph.advance;
     return width * float(size);
 }
 
@@ -179,12 +220,13 @@ void Collage::Write(std::string_view text, vec2 centre, vec2 room, TitleStyle st
     room *= density_;
     for (int* length : {&style.textSize, &style.outline, &style.drop, &style.smallest})
         *length = int(std::round(float(*length) * density_));
-    std::vector whole{style.upperCase ? Capitals(text) : std::string(text)}, halves = Halves(whole.front());
+    std::vector whole{style.upperCase ? Letters::Upper(text) : std::string(text)},
+        halves = Halves(whole.front());
     for (std::string rest = whole.front();
          SizeThatFits(halves, room, style.textSize) < float(style.smallest);) {
-        const std::size_t lastWord = rest.find_last_of(' ');
-        if (lastWord == rest.npos) break;
-        rest.resize(lastWord);
+        const std::vector<Break> breaks = BreaksOf(rest);
+        if (breaks.empty()) break;
+        rest.resize(breaks.back().end);
         whole = {rest + "…"};
         halves = Halves(whole.front());
     }

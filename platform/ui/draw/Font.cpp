@@ -6,11 +6,16 @@
 #include <hb-ft.h>
 #include <hb.h>
 
+#include <array>
+#include <utility>
+
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
 
 namespace platform {
 namespace {
+
+hb_language_t language = HB_LANGUAGE_INVALID;
 
 FT_Library Library() {
     static FT_Library library = [] {
@@ -46,7 +51,7 @@ std::vector<std::uint8_t> Shrunk(const FT_Bitmap& from, ivec2 size) {
 
 }  // namespace
 
-Font::Font(const std::string& file) {
+Font::Font(const std::string& file, float thickening) : thickening_(thickening) {
     if (FT_New_Face(Library(), file.c_str(), 0, &face_))
         throw std::runtime_error("can't read the font " + file);
     if (!FT_IS_SCALABLE(face_) && face_->num_fixed_sizes > 0) {
@@ -72,6 +77,7 @@ std::vector<Font::Glyph> Font::Shape(std::string_view text) const {
     const float unit = 1 / (64 * (strikeSize_ > 0 ? strikeSize_ : float(face_->units_per_EM)));
     hb_buffer_t* buffer = hb_buffer_create();
     hb_buffer_add_utf8(buffer, text.data(), int(text.size()), 0, int(text.size()));
+    hb_buffer_set_language(buffer, language);
     hb_buffer_guess_segment_properties(buffer);
     hb_buffer_set_direction(buffer, HB_DIRECTION_LTR);
     hb_shape(shaper_, buffer, nullptr, 0);
@@ -97,7 +103,9 @@ Font::Image Font::Draw(unsigned glyph, float pixelSize, float shift) const {
     const FT_Fixed scale = FT_Fixed(pixelSize / face_->units_per_EM * 65536);
     FT_Matrix matrix{scale, 0, 0, scale};
     FT_Outline_Transform(&outline, &matrix);
-    FT_Outline_Translate(&outline, FT_Pos(shift * 64), 0);
+    const float thicker = pixelSize * thickening_ * 64;
+    if (thicker > 0) FT_Outline_Embolden(&outline, FT_Pos(thicker));  // it grows to the right and upward
+    FT_Outline_Translate(&outline, FT_Pos(shift * 64 - thicker / 2), FT_Pos(-thicker / 2));
     FT_BBox box;
     FT_Outline_Get_CBox(&outline, &box);
     const int left = int(std::floor(box.xMin / 64.)), bottom = int(std::floor(box.yMin / 64.));
@@ -133,60 +141,86 @@ Font::Image Font::DrawColours(unsigned glyph, float pixelSize) const {
 namespace Fonts {
 namespace {
 
-struct All {
-    std::unique_ptr<Font> plain, bold, emoji, more, moreBold;
-};
+// A font that is opened when the first letter asks for it, because few players need all of them.
+class Source {
+public:
+    Source(std::string_view file, std::string_view package, float thickening = 0)
+        : file_(file), package_(package), thickening_(thickening) {}
 
-std::unique_ptr<Font> Open(std::initializer_list<std::string_view> files, std::string_view package) {
-    static const Path folders[] = {Files::Assets() / "fonts", "/usr/share/fonts/truetype",
-                                   "/usr/share/fonts"};
-    for (const std::string_view file : files)
-        for (const Path& folder : folders)
-            if (Files::Exists(folder / file)) try {
-                    return std::make_unique<Font>((folder / file).string());
+    const Font* Get() {
+        if (!std::exchange(wasAsked_, true)) Open();
+        return font_.get();
+    }
+    const Font* With(char32_t letter) { return Get() && font_->Has(letter) ? font_.get() : nullptr; }
+
+private:
+    void Open() {
+        for (const Path& folder :
+             {Files::Assets() / "fonts", Path("/usr/share/fonts/truetype"), Path("/usr/share/fonts")})
+            if (Files::Exists(folder / file_)) try {
+                    font_ = std::make_unique<Font>((folder / file_).string(), thickening_);
+                    return;
                 } catch (const std::exception& error) {
                     LogError(error.what());
                 }
-    LogError("the font ", *files.begin(), " is missing; the Debian package ", package, " brings it");
-    return nullptr;
-}
+        LogError("the font ", file_, " is missing; the Debian package ", package_, " brings it");
+    }
 
-const All& Get() {
-    static const All all = [] {
-        All fonts;
-        fonts.plain = Open({"quicksand/Quicksand-Medium.ttf"}, "fonts-quicksand");
-        fonts.bold = Open({"quicksand/Quicksand-Bold.ttf"}, "fonts-quicksand");
-        fonts.emoji = Open({"noto/NotoColorEmoji.ttf"}, "fonts-noto-color-emoji");
-        fonts.more = Open({"dejavu/DejaVuSans.ttf"}, "fonts-dejavu-core");
-        fonts.moreBold = Open({"dejavu/DejaVuSans-Bold.ttf"}, "fonts-dejavu-core");
-        return fonts;
-    }();
-    return all;
-}
+    std::string_view file_, package_;
+    float thickening_;
+    bool wasAsked_ = false;
+    std::unique_ptr<Font> font_;
+};
 
-const Font& FirstOf(std::initializer_list<const Font*> fonts) {
-    for (const Font* font : fonts)
-        if (font) return *font;
+struct Weight {
+    Source first, japanese;
+    std::array<Source, 3> others;  // the first that has a letter writes it
+};
+Weight plain{{"quicksand/Quicksand-Medium.ttf", "fonts-quicksand"},
+             {"motoya-l-maruberi/MTLmr3m.ttf", "fonts-motoya-l-maruberi", .008f},
+             {{{"manrope/Manrope-Medium.ttf", "fonts-manrope"},
+               {"dejavu/DejaVuSans.ttf", "fonts-dejavu-core"},
+               {"opentype/noto/NotoSansCJK-Regular.ttc", "fonts-noto-cjk"}}}};
+Weight bold{{"quicksand/Quicksand-Bold.ttf", "fonts-quicksand"},
+            {"motoya-l-maruberi/MTLmr3m.ttf", "fonts-motoya-l-maruberi", .04f},  // it has one weight
+            {{{"manrope/Manrope-Bold.ttf", "fonts-manrope"},
+              {"dejavu/DejaVuSans-Bold.ttf", "fonts-dejavu-core"},
+              {"opentype/noto/NotoSansCJK-Bold.ttc", "fonts-noto-cjk"}}}};
+Source emoji{"noto/NotoColorEmoji.ttf", "fonts-noto-color-emoji"};
+bool isJapanese = false;
+
+const Font& FirstOf(std::initializer_list<Source*> fonts) {
+    for (Source* const font : fonts)
+        if (font->Get()) return *font->Get();
     throw std::runtime_error("there is no font to write with");
 }
 
 }  // namespace
 
 const Font& Plain() {
-    return FirstOf({Get().plain.get(), Get().bold.get(), Get().more.get()});
+    return FirstOf({&plain.first, &bold.first, &plain.others[1]});
 }
 const Font& Bold() {
-    return FirstOf({Get().bold.get(), Get().plain.get(), Get().moreBold.get()});
+    return FirstOf({&bold.first, &plain.first, &bold.others[1]});
 }
 
-const Font& For(char32_t letter, char32_t next, bool bold) {
-    constexpr char32_t asPicture = 0xFE0F;
-    const Font& first = bold ? Bold() : Plain();
-    const Font* emoji = Get().emoji.get();
+const Font& For(char32_t letter, char32_t next, bool isBold) {
+    constexpr char32_t asPicture = 0xFE0F, firstAsian = 0x2E80;
+    const Font& first = isBold ? Bold() : Plain();
     if (letter < 0x80 || (next != asPicture && first.Has(letter))) return first;
-    if (emoji && emoji->Has(letter)) return *emoji;
-    const Font* more = bold ? Get().moreBold.get() : Get().more.get();
-    return more && more->Has(letter) ? *more : first;
+    if (const Font* const font = emoji.With(letter)) return *font;
+    Weight& weight = isBold ? bold : plain;
+    if (isJapanese && letter >= firstAsian)
+        if (const Font* const font = weight.japanese.With(letter)) return *font;
+    for (Source& other : weight.others)
+        if (const Font* const font = other.With(letter)) return *font;
+    return first;
+}
+
+void SetLanguage(std::string_view code) {
+    isJapanese = code == "ja";
+    const std::string_view name = code == "zh" ? "zh-Hans" : code == "tw" ? "zh-Hant" : code;
+    language = hb_language_from_string(name.data(), int(name.size()));
 }
 
 }  // namespace Fonts

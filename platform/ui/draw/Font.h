@@ -15,8 +15,9 @@ namespace platform {
 
 class Font {
 public:
-    // Throws std::runtime_error with the file if it can't be read.
-    explicit Font(const std::string& file);
+    // Throws std::runtime_error with the file if it can't be read. Strokes get thicker by that part of the
+    // size.
+    explicit Font(const std::string& file, float thickening = 0);
     ~Font();
     Font(const Font&) = delete;
     Font& operator=(const Font&) = delete;
@@ -45,6 +46,7 @@ private:
     Image DrawColours(unsigned glyph, float pixelSize) const;
     FT_FaceRec_* face_ = nullptr;
     hb_font_t* shaper_ = nullptr;
+    float thickening_;
     float strikeSize_ = 0;  // of a font with pictures: the size they are drawn for
 };
 
@@ -55,6 +57,8 @@ const Font& Plain();
 const Font& Bold();
 // What a text is shown with: the font itself, the emoji, or one that knows more letters.
 const Font& For(char32_t letter, char32_t next, bool bold);
+// Says what players read, because Japanese and Chinese write some signs differently.
+void SetLanguage(std::string_view code);
 
 }  // namespace Fonts
 }  // namespace platform

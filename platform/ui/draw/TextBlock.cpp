@@ -1,33 +1,20 @@
 #include "platform/ui/draw/TextBlock.h"
 
+#include "platform/core/Letters.h"
 #include "platform/core/Text.h"
 #include "platform/ui/draw/Font.h"
+#include "platform/ui/draw/LineBreaks.h"
 
 namespace platform {
 namespace {
 
-// Gives the letter at `at`, and moves `at` behind it.
-char32_t NextLetter(std::string_view text, std::size_t& at) {
-    const unsigned char first = text[at++];
-    const int more = first >= 0xF0 ? 3 : first >= 0xE0 ? 2 : first >= 0xC0 ? 1 : 0;
-    if (more == 0 || at + more > text.size()) return first;
-    char32_t letter = first & (0x3F >> more);
-    for (int i = 0; i < more; ++i) letter = letter << 6 | (text[at++] & 0x3F);
-    return letter;
-}
-
 char32_t LetterAt(std::string_view text, std::size_t at) {
-    return at < text.size() ? NextLetter(text, at) : 0;
+    return at < text.size() ? Letters::Next(text, at) : 0;
 }
 
 bool JoinsBefore(char32_t letter) {  // true if the letter belongs to the emoji before it
     return letter == 0x200D || letter == 0xFE0F || letter == 0x20E3 ||
            (letter >= 0x1F3FB && letter <= 0x1F3FF) || (letter >= 0xE0020 && letter <= 0xE007F);
-}
-
-bool IsIdeograph(char32_t letter) {  // true for signs after which a line may break
-    return (letter >= 0x2E80 && letter <= 0x9FFF) || (letter >= 0xAC00 && letter <= 0xD7AF) ||
-           (letter >= 0xF900 && letter <= 0xFAFF);
 }
 
 constexpr float ascent = 1, descent = .25f;  // heights above and below the base line, for Quicksand
@@ -61,7 +48,7 @@ public:
                 }
             }
             const std::size_t start = at;
-            const char32_t letter = NextLetter(text_, at);
+            const char32_t letter = Letters::Next(text_, at);
             if (letter == '\n' || letter == ' ' || letter == '\t' || letter == '\r') {
                 endWord(start);
                 if (letter != '\r') Blank(letter == '\n', unsigned(start));
@@ -69,6 +56,10 @@ public:
                 continue;
             }
             const bool joins = wordFont && (JoinsBefore(letter) || before == 0x200D);
+            if (!joins && MayBreakBetween(before, letter)) {
+                endWord(start);
+                AllowBreak();
+            }
             const Font& font = joins ? *wordFont : Fonts::For(letter, LetterAt(text_, at), Now().bold);
             if (&font != wordFont) {
                 endWord(start);
@@ -76,9 +67,9 @@ public:
                 wordFont = &font;
             }
             before = letter;
-            if (letter == '-' || IsIdeograph(letter)) {
+            if (letter == '-') {
                 endWord(at);
-                if (!block_.shaped_.empty()) block_.shaped_.back().mayBreakAfter = true;
+                AllowBreak();
             }
         }
         endWord(text_.size());
@@ -93,6 +84,10 @@ private:
         bool hasTone;
     };
     const Look& Now() const { return styles_.back(); }
+
+    void AllowBreak() {
+        if (!block_.shaped_.empty()) block_.shaped_.back().mayBreakAfter = true;
+    }
 
     static bool IsTag(std::string_view tag) {
         for (const std::string_view known : {"b", "/b", "i", "/i", "/color", "/size"})

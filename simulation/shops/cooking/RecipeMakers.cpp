@@ -13,9 +13,9 @@
 #include "data/tables/Cocina_receta_resultado_adecuacion.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Gaming_name_generation.h"
+#include "platform/core/Letters.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
-#include "services/texts/Letters.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
@@ -276,7 +276,7 @@ std::string Library::GetRandomName(const Cocina_receta& receta, const Ingredient
     std::string name = draw();
     // Draw again if the name is too long for its card. After ten tries, leave out the third ingredient. That
     // many tries are allowed because few words are short enough for two ingredients with long names.
-    for (int tries = 0; tries < 200 && Letters::Count(name) > std::size_t(longestName); ++tries) {
+    for (int tries = 0; tries < 200 && platform::Letters::Count(name) > std::size_t(longestName); ++tries) {
         if (tries == 10) names.resize(std::min<std::size_t>(names.size(), 2));
         name = draw();
     }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <array>
-#include <cctype>
 #include <cstdlib>
 
 #include "data/DAOExcel.h"
@@ -19,6 +18,7 @@
 #include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Vidstar.h"
+#include "platform/core/Letters.h"
 #include "platform/core/Text.h"
 #include "services/interface/Tutorial.h"
 #include "services/messages/Messages.h"
@@ -367,15 +367,13 @@ static std::string DrawName(const Moda_set& set) {
     });
     if (thing.empty()) return {};
     const std::int64_t headOfColors = ClothDAO::GetColor(ClothDAO::GetColor(set.Id_color1)->Color_family)->Id;
-    std::string name = platform::Lower(LocaleManager::getLiteral(
+    return platform::Letters::Capitalized(LocaleManager::getLiteral(
         "_moda_name_generator_positioner",
         {{"name", thing},
          {"season",
           pick(2, [&](const Word& word) { return word.Group < 0 || word.Group == set.Id_season1; })},
          {"adjective",
           pick(3, [&](const Word& word) { return word.Group < 0 || word.Group == headOfColors; })}}));
-    name.front() = char(std::toupper(static_cast<unsigned char>(name.front())));
-    return name;
 }
 std::string ModaSetCreatorDAO::GetRandomName(const Moda_set& set) {
     return Words::Unused(*DAOExcel::Moda_set, [&set] { return DrawName(set); });

@@ -4,6 +4,7 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "data/tables/Moda_set.h"
+#include "platform/core/Letters.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -14,7 +15,6 @@
 #include "platform/ui/widgets/Stars.h"
 #include "services/interface/Tutorial.h"
 #include "services/online/Logros.h"
-#include "services/texts/Letters.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"

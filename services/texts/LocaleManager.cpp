@@ -58,14 +58,15 @@ std::string FormatVariable(std::int64_t value, std::string_view format) {
     return {};
 }
 
-// Replaces the tags of one kind, such as [name:…]. There is a limit, because a name that the player has typed
-// may contain its own tag.
+// Replaces the tags of one kind, such as [name:…]. There is a limit, because a text or a name that the player
+// has typed may contain its own tag.
 std::string Resolved(std::string text, std::string_view kind) {
     constexpr int mostTags = 50;
     constexpr std::size_t longestText = 20'000;
     const std::string opening = Join("[", kind);
     int tags = 0;
-    for (std::size_t at = text.find(opening); at != std::string::npos; at = text.find(opening, at + 1)) {
+    const std::size_t step = kind == "key:" ? 0 : 1;  // an inserted text may begin with another one
+    for (std::size_t at = text.find(opening); at != std::string::npos; at = text.find(opening, at + step)) {
         const std::size_t end = text.find(']', at);
         if (end == std::string::npos || ++tags > mostTags || text.size() > longestText) break;
         const std::string tag = text.substr(at, end + 1 - at);

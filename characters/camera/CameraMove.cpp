@@ -133,6 +133,7 @@ void CameraMove::OnEnable() {
 }
 void CameraMove::OnDisable() {
     CanMoveAndClick(false);
+    pairShot.LeaveToOtherCamera();
 }
 
 void CameraMove::CanMoveCamera(bool active) {
@@ -172,6 +173,7 @@ void CameraMove::ShowSigns(bool areShown) {
 
 void CameraMove::LateUpdate() {
     ShowSigns(!pairShot.IsNear());  // those who wait may stand right before the camera
+    pairShot.ClearTheWay();
     const bool isReady = IsReady(),
                isCovered = Ui::IsThereScreenVisible() || Ui::IsScreenActive(EPopup::Mobile);
     // Under an open message, moving the view could push the house out of sight.

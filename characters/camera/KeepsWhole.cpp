@@ -15,23 +15,15 @@ using namespace platform;
 COMPONENT(KeepsWhole)
 
 void KeepsWhole::OnEnable() {
-    for (PlayerStateManager* character : World::Get().FindComponents<PlayerStateManager>()) {
-        Person& person = people_.emplace_back();
-        person.body = character->GetObject();
-        for (Renderer* renderer : character->GetObject().FindComponents<Renderer>())
-            person.parts.push_back({*renderer, renderer->alpha, renderer->castsShadow});
-    }
+    for (PlayerStateManager* character : World::Get().FindComponents<PlayerStateManager>())
+        people_.emplace_back(character->GetObject());
 }
 
 void KeepsWhole::LateUpdate() {
     constexpr float perSecond = 6;
     LeaveOutFurniture();
-    for (Person& person : people_) {
-        if (!person.body) continue;
-        const float wanted = IsCutOpen(person.body->GetPosition()) ? 0 : 1;
-        const float step = perSecond * Time::RealDelta();
-        if (person.share != wanted) person.Show(std::clamp(wanted, person.share - step, person.share + step));
-    }
+    for (LeftOut& person : people_)
+        if (person.whole) person.Fade(IsCutOpen(person.whole->GetPosition()) ? 0 : 1, perSecond);
 }
 
 // Hides furniture that the camera would cut open. This is done only when the camera has moved, because every
@@ -48,7 +40,7 @@ void KeepsWhole::LeaveOutFurniture() {
 void KeepsWhole::OnDisable() {
     place_ = vec3(0);
     furniture_.ShowAgain();
-    for (Person& person : people_)
+    for (LeftOut& person : people_)
         if (person.share < 1) person.Show(1);
     people_.clear();
 }
@@ -60,13 +52,4 @@ bool KeepsWhole::IsCutOpen(vec3 feet) const {
     const float depth = glm::dot(feet - camera.GetPosition(), forward);
     return std::min(depth - halfBody, depth + faceHeight * forward.y - halfHead) <
            camera.GetComponent<Camera>()->nearest;
-}
-
-void KeepsWhole::Person::Show(float newShare) {
-    share = newShare;
-    for (const Part& part : parts) {
-        if (!part.renderer) continue;
-        part.renderer->alpha = part.alpha * share;
-        part.renderer->castsShadow = part.castsShadow && share > 0;
-    }
 }

@@ -4,13 +4,9 @@
 #include <vector>
 
 #include "characters/camera/CutThings.h"
+#include "characters/camera/LeftOut.h"
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
-
-namespace platform {
-class Renderer;
-class SceneObject;
-}  // namespace platform
 
 class KeepsWhole : public platform::Component {
 public:
@@ -19,21 +15,10 @@ public:
     void OnDisable() override;
 
 private:
-    struct Part {
-        platform::Ref<platform::Renderer> renderer;
-        float alpha;
-        bool castsShadow;
-    };
-    struct Person {
-        platform::Ref<platform::SceneObject> body;
-        std::vector<Part> parts;  // as they were
-        float share = 1;          // of their alpha
-        void Show(float newShare);
-    };
     bool IsCutOpen(platform::vec3 feet) const;
     void LeaveOutFurniture();
 
-    std::vector<Person> people_;
+    std::vector<LeftOut> people_;
     CutThings furniture_;
     platform::vec3 place_{0};  // from where that was judged
 };

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "characters/camera/CameraMove.h"
 #include "characters/camera/FadeObject.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/input/Input.h"
@@ -38,12 +39,23 @@ static void WaitForTheScene(std::vector<Pointer::Hit>& hits) {
     if (!isReady) std::erase_if(hits, [](const Pointer::Hit& hit) { return !hit.isInterface; });
 }
 
+// Lets a click through whoever has faded, because they stand in the way of a close-up.
+static void LookThroughTheFaded(std::vector<Pointer::Hit>& hits) {
+    if (!CameraMove::instance || !CameraMove::instance->pairShot.IsNear()) return;
+    std::erase_if(hits, [](const Pointer::Hit& hit) {
+        const auto* const person =
+            hit.isInterface ? nullptr : hit.object->FindComponentAbove<PlayerStateManager>();
+        return person && CameraMove::instance->pairShot.ShareSeenOf(person->GetObject()) == 0;
+    });
+}
+
 void MousePick::Awake() {
     if (!cam) cam = GetObject().GetComponent<Camera>();
     constexpr int afterThings = 11;
     static const bool isKnown = (Pointer::AddFinder(afterThings,
                                                     [](vec2, auto& hits) {
                                                         WaitForTheScene(hits);
+                                                        LookThroughTheFaded(hits);
                                                         LookThroughStairs(hits);
                                                     }),
                                  true);

@@ -46,6 +46,10 @@ vec3 CentreOf(vec3 floor, float heading, float steepness) {
     return floor + Ahead(heading) * middleHeight / std::tan(glm::radians(std::max(steepness, low)));
 }
 
+vec3 PlaceOf(const CameraView& view) {
+    return view.center + TurnFromDegrees({view.steepness, view.heading, 0}) * vec3(0, 0, -view.distance);
+}
+
 float HeadingTo(const SceneObject& from, const SceneObject& to) {
     const vec3 way = to.GetPosition() - from.GetPosition();
     return glm::degrees(std::atan2(way.x, way.z));
@@ -208,13 +212,10 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     CameraView best = now;
     float leastTrouble = 1e6f, eachBehind = 0;
     const float distance = std::min(now.distance, farthest);
-    const auto placeOf = [](const CameraView& view) {
-        return view.center + TurnFromDegrees({view.steepness, view.heading, 0}) * vec3(0, 0, -view.distance);
-    };
     const auto consider = [&](float side, float past, float steepness) {
         const float heading = side + past;
         const CameraView view{CentreOf(middle, heading, steepness), heading, steepness, distance};
-        const vec3 camera = placeOf(view);
+        const vec3 camera = PlaceOf(view);
         const float trouble = .8f * std::abs(WayRound(now.heading, heading)) + 8 * std::abs(past) +
                               2 * (steepness - low) + howMuchIsHidden(camera) + howMuchIsCovered(heading) +
                               eachOutside * float(countOutside(camera, heading, 0)) +
@@ -232,7 +233,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     // At the open front of a disco, the two could be seen before nothing but darkness. Then choose again, and
     // prefer a view with more of the room behind them.
     constexpr int tooMuch = 6;  // of 12 points
-    if (Loader::Here().isDarkAround && countEmptyBehind(placeOf(best), best.heading) >= tooMuch) {
+    if (Loader::Here().isDarkAround && countEmptyBehind(PlaceOf(best), best.heading) >= tooMuch) {
         eachBehind = 40;
         leastTrouble = 1e6f;
         considerAll(sides);
@@ -244,6 +245,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     middle_ = middle;
     people_ = {one, other};
     endsWithWords_ = false;
+    clearSight_.Begin(middle);
     camera_.FlyTo(shown_, speed, true);
 }
 
@@ -298,4 +300,19 @@ CameraView PairShot::ViewAfterwards() const {
     if (std::abs(now.steepness - shown_.steepness) > 1) next.steepness = now.steepness;
     if (std::abs(now.distance - shown_.distance) > .1f) next.distance = now.distance;
     return next;
+}
+
+// While the camera is on its way, whoever will be in its way fades already.
+void PairShot::ClearTheWay() {
+    CameraView view = camera_.GetView();
+    view.center.y = middle_.y;
+    clearSight_.Step(PlaceOf(view), IsOnShow() ? ClearSight::Shown(people_) : ClearSight::Shown());
+}
+
+void PairShot::LeaveToOtherCamera() {
+    clearSight_.ShowAllAtOnce();
+}
+
+float PairShot::ShareSeenOf(const SceneObject& person) const {
+    return clearSight_.ShareSeenOf(person);
 }

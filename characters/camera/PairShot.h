@@ -7,6 +7,7 @@
 #include <span>
 
 #include "characters/camera/CameraView.h"
+#include "characters/camera/ClearSight.h"
 #include "platform/core/Ref.h"
 
 namespace platform {
@@ -26,9 +27,12 @@ public:
     void End();
     void EndOfWords();  // two who talk are shown until they have done with it
     bool IsOnShow() const;
-    bool IsNear();                                          // also on the way there and back
-    platform::vec3 KeepInMiddle(const CameraView& turned);  // the point to look at, then
-    CameraView ViewAfterwards() const;                      // as now while no pair is shown
+    bool IsNear();                                                 // also on the way there and back
+    platform::vec3 KeepInMiddle(const CameraView& turned);         // the point to look at, then
+    CameraView ViewAfterwards() const;                             // as now while no pair is shown
+    void ClearTheWay();                                            // in each frame
+    void LeaveToOtherCamera();                                     // which shows everybody
+    float ShareSeenOf(const platform::SceneObject& person) const;  // 0: they were in the way
 
 private:
     void Show(const platform::SceneObject& one, const platform::SceneObject& other,
@@ -43,6 +47,7 @@ private:
     CameraView shown_{};
     platform::vec3 middle_{0};                                          // between them
     std::array<platform::Ref<const platform::SceneObject>, 2> people_;  // whom it shows
+    ClearSight clearSight_;
     bool endsWithWords_ = false, isNear_ = false;
     int looksLeft_ = 0;  // whether more is said at once
 };

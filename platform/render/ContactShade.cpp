@@ -76,19 +76,19 @@ void ContactShade::Update(std::span<Solid* const> solids) {
                             &now_[std::size_t(Index({region.from.x, y, z}))]);
     };
     Region lively{size_, ivec3(0)};
-    std::vector<const Solid::Ball*> balls;
+    std::vector<std::pair<const Solid::Ball*, float>> balls;  // with how much is seen of them
     for (const Solid* solid : solids)
         for (const Solid::Ball& ball : solid->seenBalls)
-            if (ball.radius > .03f) {
+            if (ball.radius > .03f && solid->alpha > 0) {
                 const Region region =
                     Cells({ball.centre - ball.radius - .25f, ball.centre + ball.radius + .25f}, 1);
                 if (region.IsEmpty()) continue;
                 lively.from = glm::min(lively.from, region.from), lively.to = glm::max(lively.to, region.to);
-                balls.push_back(&ball);
+                balls.push_back({&ball, solid->alpha});
             }
     if (!fresh.IsEmpty()) copy(fresh);
     if (!lively_.IsEmpty()) copy(lively_);
-    for (const Solid::Ball* ball : balls) AddBall(*ball);
+    for (const auto& [ball, alpha] : balls) AddBall(*ball, alpha);
     for (const Region& region : {lively_, lively, fresh})
         if (!region.IsEmpty()) Upload(region);
     lively_ = lively;
@@ -172,7 +172,7 @@ void ContactShade::MakeStill(std::span<Solid* const> solids, Region region) {
             }
 }
 
-void ContactShade::AddBall(const Solid::Ball& ball) {
+void ContactShade::AddBall(const Solid::Ball& ball, float alpha) {
     const float core = ball.radius * .4f, reach = ball.radius * .6f + .13f;
     const vec3 centre = (ball.centre - room_.low) / cell_;
     const ivec3 from = glm::max(ivec3(glm::floor(centre - reach / cell_)), ivec3(0));
@@ -183,7 +183,7 @@ void ContactShade::AddBall(const Solid::Ball& ball) {
             for (c.x = from.x; c.x <= to.x; ++c.x) {
                 const float distance = glm::length(vec3(c) + .5f - centre) * cell_;
                 if (distance >= reach) continue;
-                const float amount = .4f * (1 - glm::smoothstep(core, reach, distance));
+                const float amount = .4f * alpha * (1 - glm::smoothstep(core, reach, distance));
                 glm::u8vec4& cell = now_[std::size_t(Index(c))];
                 const vec4 old = vec4(cell) / 255.f;
                 const vec4 mixed(glm::mix(vec3(old), ball.colour, amount), old.w + (1 - old.w) * amount);

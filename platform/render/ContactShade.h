@@ -30,7 +30,7 @@ private:
     int Index(glm::ivec3 c) const { return (c.z * size_.y + c.y) * size_.x + c.x; }
     Region Cells(const Box& box, int margin) const;
     void MakeStill(std::span<Solid* const> solids, Region region);
-    void AddBall(const Solid::Ball& ball);
+    void AddBall(const Solid::Ball& ball, float alpha);
     void Upload(Region region);
 
     Box room_{vec3(0), vec3(0)};

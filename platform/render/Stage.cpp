@@ -104,10 +104,10 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
         Appear(solid);
     } else if (moved && !repainted && !differs && !Darkens(solid) && IsFadedOut(solid)) {
         solid.seenBounds = solid.bounds;
-    } else if (moved && !differs && solid.IsNearlyAsSeen()) {
+    } else if (moved && !repainted && !differs && solid.IsNearlyAsSeen()) {
         for (const Solid::Ball& ball : solid.balls)
             changes_.push_back({ball.centre, ball.radius, layers, false});
-    } else if (repainted && !moved && !differs && !castsOtherwise) {
+    } else if (repainted && !moved && !differs && !castsOtherwise && !solid.bends) {
         AddChanges(solid, false);
     } else if (moved || repainted || differs) {
         AddChanges(solid);

@@ -22,6 +22,7 @@
 #include "services/interface/Ui.h"
 #include "services/utilities/AngleHelper.h"
 #include "simulation/market/DecorationDAO.h"
+#include "simulation/scene/GameHelper.h"
 #include "tests/RunFrames.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/input/InputEventManager.h"
@@ -377,6 +378,60 @@ TEST_CASE("two who do something together are seen near and from the side; then t
         RunFrames(180);
         CHECK(house.camera.currentDistance < 10);
     }
+}
+
+TEST_CASE("whoever stands before two who are shown from near fades, and comes back as they were") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "guests=1", "quiet=1"});
+    REQUIRE(house.LiveUntil([] { return !Game::instance->friends.empty(); }, 5));
+    house.LiveSeconds(3);
+    PlayerStateManager& guest = *Game::instance->friends.front();
+    BoxPresent& parcel = *Game::instance->box;
+    parcel.MakeAppear();
+    house.LiveSeconds(2);
+    SceneObject& scene = World::Get().GetScene();
+    SceneObject &star = scene.AddChild("Star"), &other = scene.AddChild("Other"),
+                &spot = scene.AddChild("Spot");
+    star.SetPosition({-.3f, 0, 0}), other.SetPosition({.3f, 0, 0});
+    PairShot& shot = CameraMove::instance->pairShot;
+    const auto looks = [&] {
+        std::vector<std::pair<float, bool>> all;
+        for (const SceneObject* one : {&guest.GetObject(), &parcel.GetObject()})
+            for (const Renderer* part : one->FindComponents<Renderer>())
+                all.emplace_back(part->alpha, part->castsShadow);
+        return all;
+    };
+    const auto areSeen = [&](float share) {
+        return shot.ShareSeenOf(guest.GetObject()) == share && shot.ShareSeenOf(parcel.GetObject()) == share;
+    };
+    const auto before = looks();
+    const vec3 parcelsPlace = parcel.GetObject().GetPosition();
+    shot.Begin(star, other);
+    house.LiveSeconds(2);
+    CHECK(areSeen(1));
+
+    const vec3 eye = CameraMove::instance->GetObject().GetPosition();
+    spot.SetPosition(vec3(.2f, 0, .2f) * eye);
+    GameHelper::PutAt(guest, spot);
+    parcel.GetObject().SetPosition(vec3(.5f) * eye + vec3(0, .3f, 0));
+    house.LiveSeconds(1);
+    CHECK(areSeen(0));
+    for (const auto& [alpha, castsShadow] : looks()) CHECK((alpha == 0 && !castsShadow));
+
+    SUBCASE("when they have gone aside") {
+        spot.SetPosition(-.3f * eye * vec3(1, 0, 1));
+        GameHelper::PutAt(guest, spot);
+        parcel.GetObject().SetPosition(parcelsPlace);
+        house.LiveSeconds(1.5f);
+    }
+    SUBCASE("when it is over") {
+        shot.End();
+        house.LiveSeconds(4);
+    }
+    SUBCASE("at once for another camera") {
+        Game::instance->cameras->mainCamera->GetObject().SetActive(false);
+    }
+    CHECK(areSeen(1));
+    CHECK(looks() == before);
 }
 
 TEST_CASE("the view goes back after a talk, although somebody else has to wait with theirs") {

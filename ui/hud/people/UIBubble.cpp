@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameController.h"
@@ -114,7 +115,9 @@ void UIBubble::Update() {
     const UIController& screens = *UIController::instance;
     const bool isCovered = MiniGameController::currentMiniGame || screens.IsScreenActive(EPopup::Selfie) ||
                            screens.IsScreenActive(EPopup::MiniGames);
-    SetRenderers(!isCovered && IsInSight());
+    const auto& camera = CameraMove::instance;
+    const float seen = camera ? camera->pairShot.ShareSeenOf(manager->GetObject()) : 1;
+    if (panel_) panel_->alpha = !isCovered && IsInSight() ? seen : 0;
     if (engine->game_paused) return;
     once_ != -1 ? StepOnce(Time::Delta()) : StepConstant(Time::Delta());
 
@@ -220,10 +223,6 @@ void UIBubble::CompleteHide() {
 
 bool UIBubble::IsVisible(int id) const {
     return shown_ != -1 && (id == -1 || id == shown_);
-}
-
-void UIBubble::SetRenderers(bool visible) {
-    if (panel_) panel_->alpha = visible ? 1 : 0;
 }
 
 // Returns whether the person's bubble may be seen. In the house, it is hidden while another camera than

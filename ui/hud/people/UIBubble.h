@@ -25,7 +25,6 @@ public:
     bool IsVisible(int id) const override;
     void CompleteIn() override { isAnimating_ = false; }
     void CompleteHide() override;
-    void SetRenderers(bool visible);
 
     // ---- Set by its template.
     platform::Ref<PlayerStateManager> manager;  // none: whoever it stands on

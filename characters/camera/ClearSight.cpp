@@ -1,0 +1,119 @@
+#include "characters/camera/ClearSight.h"
+
+#include <algorithm>
+
+#include "characters/machine/PlayerStateManager.h"
+#include "platform/core/Time.h"
+#include "platform/render/ModelRenderer.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "simulation/scene/AnybodyHere.h"
+#include "simulation/scene/Game.h"
+#include "world/furnishing/BoxPresent.h"
+#include "world/places/Extras.h"
+
+using namespace platform;
+
+namespace {
+
+// What somebody or something takes of the view: an upright cylinder.
+struct Pillar {
+    vec3 foot;
+    float radius, height;  // metres
+};
+
+constexpr float bodyRadius = .22f, bodyHeight = 1.5f;  // metres
+constexpr float partsToSee[] = {1.25f, .9f, .55f};     // heights of head, chest and hips
+constexpr float aroundPart = .1f;                      // how much around these should be seen, too
+constexpr float sway = .2f;                            // how far dancers move to and fro
+constexpr float untilBack = .5f;                       // seconds
+constexpr float goesPerSecond = 4, comesBackPerSecond = 2;
+
+// Returns whether the pillar stands between the two points, or less than `margin` metres beside their line.
+bool IsBetween(const Pillar& pillar, vec3 eye, vec3 point, float margin) {
+    const vec2 way(point.x - eye.x, point.z - eye.z), there(pillar.foot.x - eye.x, pillar.foot.z - eye.z);
+    const float far = glm::length(way), along = glm::dot(there, way) / far;
+    if (along < 0 || along > far - pillar.radius) return false;
+    const float aside = std::abs(there.x * way.y - there.y * way.x) / far;
+    if (aside > pillar.radius + aroundPart * along / far + margin) return false;
+    // The line comes down from the camera.
+    const auto heightAt = [&](float metres) {
+        return glm::mix(eye.y, point.y, glm::clamp(metres / far, 0.f, 1.f)) - pillar.foot.y;
+    };
+    return heightAt(along + pillar.radius) < pillar.height + margin &&
+           heightAt(along - pillar.radius) > -margin;
+}
+
+bool IsInTheWay(const Pillar& pillar, vec3 eye, ClearSight::Shown shown, float margin) {
+    return std::ranges::any_of(shown, [&](const auto& person) {
+        return person && std::ranges::any_of(partsToSee, [&](float height) {
+                   return IsBetween(pillar, eye, person->GetPosition() + vec3(0, height, 0), margin);
+               });
+    });
+}
+
+// A parcel may be in the air: it jumps in, and stands still there if a message stops the time.
+Pillar PillarOf(const SceneObject& one) {
+    if (!one.GetComponent<BoxPresent>()) return {one.GetPosition(), bodyRadius, bodyHeight};
+    const Box parcel = one.FindComponent<ModelRenderer>()->GetBounds();
+    const vec3 centre = parcel.Centre(), size = parcel.Size();
+    return {{centre.x, parcel.low.y, centre.z}, std::max(size.x, size.z) / 2, size.y};
+}
+
+const SceneObject* WholeOf(const LeftOut& one) {
+    return one.whole.Get();
+}
+
+}  // namespace
+
+void ClearSight::Hide(const SceneObject& one) {
+    const auto known = std::ranges::find(hidden_, &one, &WholeOf);
+    (known != hidden_.end() ? *known : hidden_.emplace_back(one)).secondsAside = 0;
+}
+
+float ClearSight::ShareSeenOf(const SceneObject& one) const {
+    const auto known = std::ranges::find(hidden_, &one, &WholeOf);
+    return known != hidden_.end() ? known->share : 1;
+}
+
+void ClearSight::HideWhoeverIsInTheWay(vec3 eye, Shown shown) {
+    const auto consider = [&](const SceneObject& one) {
+        const bool isShown =
+            std::ranges::any_of(shown, [&](const auto& person) { return person.Get() == &one; });
+        if (!isShown && IsInTheWay(PillarOf(one), eye, shown, 0)) Hide(one);
+    };
+    IsAnybodyHere([&](const PlayerStateManager& person) {
+        consider(person.GetObject());
+        return false;
+    });
+    for (const auto& extra : crowd_)
+        if (extra) consider(*extra);
+    if (const auto& parcel = Game::instance->box) consider(parcel->GetObject());
+}
+
+void ClearSight::Begin(vec3 middle) {
+    constexpr float near = 8;  // metres
+    crowd_.clear();
+    for (const Extras* crowd : World::Get().FindComponents<Extras>())
+        for (const auto& extra : crowd->GetObject().GetChildren())
+            if (glm::distance(extra->GetPosition(), middle) < near) crowd_.emplace_back(extra.get());
+}
+
+void ClearSight::Step(vec3 eye, Shown shown) {
+    if (!Game::instance || (shown.empty() && hidden_.empty())) return;
+    HideWhoeverIsInTheWay(eye, shown);
+    for (Hidden& one : hidden_) {
+        if (!one.whole) continue;
+        const bool isAside = !IsInTheWay(PillarOf(*one.whole), eye, shown, sway);
+        one.secondsAside = isAside ? one.secondsAside + Time::RealDelta() : 0;
+        const bool isBack = shown.empty() || one.secondsAside > untilBack;
+        one.Fade(isBack ? 1 : 0, isBack ? comesBackPerSecond : goesPerSecond);
+    }
+    std::erase_if(hidden_,
+                  [](const Hidden& one) { return !one.whole || (one.share == 1 && one.secondsAside > 0); });
+}
+
+void ClearSight::ShowAllAtOnce() {
+    for (Hidden& one : hidden_) one.Show(1);
+    hidden_.clear();
+}

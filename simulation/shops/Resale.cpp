@@ -16,6 +16,7 @@
 #include "data/tables/Music_song_owned.h"
 #include "data/tables/Video.h"
 #include "platform/core/EnumTable.h"
+#include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/PuchaseState.h"
@@ -29,6 +30,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/FindThing.h"
@@ -71,7 +73,7 @@ Offer OfConsole(std::int64_t id) {
 Offer OfGame(std::int64_t id) {
     const auto game = GamingGameLibraryDAO::GetGameForID(id);
     if (!game || GamingGamesOwnedDAO::isGameOwned(id) == PuchaseState::NotOwned) return {};
-    return Resale{.question = LocaleManager::getLiteral("_desc_sell_videogame", "gameName", game->Name),
+    return Resale{.question = AskToPartWith(id, "_desc_sell_videogame", "gameName", game->Name),
                   .price = float(GamingGameLibraryDAO::GetEditionPrice(*game)),
                   .refusal =
                       [id] {
@@ -110,7 +112,7 @@ Offer OfInstrument(std::int64_t id) {
 Offer OfSong(std::int64_t id) {
     const auto song = MusicLibraryDAO::GetSongForID(id);
     if (!song || MusicSongsOwnedDAO::IsSongOwned(id) == PuchaseState::NotOwned) return {};
-    return Resale{.question = LocaleManager::getLiteral("_desc_sell_song", "songName", song->Name),
+    return Resale{.question = AskToPartWith(id, "_desc_sell_song", "songName", song->Name),
                   .price = float(song->Price),
                   .refusal =
                       [id] {
@@ -130,7 +132,7 @@ Offer OfRecipe(std::int64_t id) {
     for (const std::int64_t part :
          {recipe->Id_ingrediente1, recipe->Id_ingrediente2, recipe->Id_ingrediente3, recipe->Id_ingrediente4})
         if (recipe->User_created && part > 0) price += float(IngredienteDAO::getById(part)->Precio);
-    return Resale{.question = LocaleManager::getLiteral("cook_desk_sell_recipe", "recipe_name", recipe->Name),
+    return Resale{.question = AskToPartWith(id, "cook_desk_sell_recipe", "recipe_name", recipe->Name),
                   .price = price,
                   .refusal =
                       [id] {
@@ -144,7 +146,7 @@ Offer OfRecipe(std::int64_t id) {
 Offer OfOutfit(std::int64_t id) {
     const auto outfit = ModaLibraryDAO::GetModaSetForId(id);
     if (!outfit) return {};
-    return Resale{.question = LocaleManager::getLiteral("cook_desk_sell_recipe", "recipe_name", outfit->Name),
+    return Resale{.question = AskToPartWith(id, "cook_desk_sell_recipe", "recipe_name", outfit->Name),
                   .refusal =
                       [id] {
                           return RefusalOfItem(&DAO::Moda_set_owned::Id_set, id,
@@ -155,6 +157,13 @@ Offer OfOutfit(std::int64_t id) {
 }
 
 }  // namespace
+
+std::string AskToPartWith(std::int64_t thing, std::string_view question, std::string_view label,
+                          const std::string& name) {
+    const std::string asked = LocaleManager::getLiteral(question, label, name);
+    const bool isAwaited = !Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(thing).empty();
+    return isAwaited ? platform::Join(asked, '\n', LocaleManager::getLiteral("sell_is_awaited")) : asked;
+}
 
 Offer Resale::Of(const ThingToSell& thing) {
     constexpr Offer (*byType[])(std::int64_t){OfConsole, OfGame, OfInstrument, OfSong, OfRecipe, OfOutfit};

@@ -6,6 +6,11 @@
 
 #include "simulation/shops/ThingToSell.h"
 
+// The question before the player sells or throws away a game, song, recipe or outfit. It also says if
+// somebody has asked for a video of that.
+std::string AskToPartWith(std::int64_t thing, std::string_view question, std::string_view label,
+                          const std::string& name);
+
 struct Resale {
     static std::optional<Resale> Of(const ThingToSell& thing);  // none if the player has no such thing
 

@@ -42,6 +42,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -54,6 +55,7 @@
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/Resale.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -638,7 +640,13 @@ TEST_CASE("a request asks for one video: once that is sent, the shelf wants no s
     Story& story = Ask(house, StoryDAO::GetStoryData(EStoryType::MakeVideoModa)->Id);
     story.AcceptStory();
     const auto isMarked = [&] {
-        return !house.engine().storyFactory->GetActiveStoiesyWithEntity(story.data->Param1).empty();
+        const std::string question =
+            AskToPartWith(story.data->Param1, "_confirm_discard_set", "name", "Rain");
+        const bool saysWhoWaits = question.ends_with(LocaleManager::getLiteral("sell_is_awaited"));
+        const bool isWanted =
+            !house.engine().storyFactory->GetActiveStoiesyWithEntity(story.data->Param1).empty();
+        CHECK(saysWhoWaits == isWanted);
+        return isWanted;
     };
     CHECK(isMarked());
     Videos::Sent(Videos::Edited(std::make_shared<VideoMakerModa>(

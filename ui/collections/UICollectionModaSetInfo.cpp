@@ -14,6 +14,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/shops/Resale.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaSeason.h"
@@ -86,7 +87,7 @@ void UICollectionModaSetInfo::OpenSellMenu() {
     if (IsInVideo()) return Ui::ShowAlertPopup(LocaleManager::getLiteral("cannot_sell_used_item"));
     if (Outfits::GetOwnedSets(0, -1, -1).size() < 2)
         return Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_cannot_sell_your_last_moda_set"));
-    Ui::AskBeforeLoss(LocaleManager::getLiteral("_confirm_discard_set", "name", title->text),
+    Ui::AskBeforeLoss(AskToPartWith(GetItemId(), "_confirm_discard_set", "name", title->text),
                       LocaleManager::getLiteral("_throw_away"), LocaleManager::getLiteral("_keep_it"),
                       [self = Ref(this)](bool accepted) {
                           if (self && accepted) self->Discard();

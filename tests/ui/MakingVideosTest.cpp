@@ -20,6 +20,7 @@
 #include "data/tables/Moda_set.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
+#include "data/tables/Vidstar.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
 #include "platform/render/Camera.h"
@@ -49,6 +50,7 @@
 #include "simulation/video/cards/ClipData.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
+#include "simulation/vidstar/NeedKinds.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
@@ -257,6 +259,21 @@ TEST_CASE("while the guide explains how one records, the seconds for a card stan
     UIController::instance->popInfo->OnButtonClose();
     studio.house.LiveSeconds(1);
     CHECK(game.time_left < left);
+}
+
+TEST_CASE("the button that starts a tired star's video says how much spark it gets") {
+    Studio studio(12);
+    VidstarController& star = *studio.house.engine().vidstar;
+    UIVideoCreativity& screen = studio.SetUp();
+    const auto textFor = [&](float percent) {
+        for (const Need need : {Need::ENERGY, Need::FOOD}) star.data->*NeedKind::Of(need).percent = percent;
+        screen.ButtonNext(false);
+        return screen.buttonStart->text.Get();
+    };
+    const std::string usual = textFor(100), tired = textFor(20);
+    CHECK(usual.find_first_of("0123456789") == usual.npos);
+    studio.Start();
+    CHECK(tired.find(Join(studio.video->data->Energy_points)) != tired.npos);
 }
 
 TEST_CASE("every way out of the set-up leaves the game running") {

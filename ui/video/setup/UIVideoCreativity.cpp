@@ -94,15 +94,20 @@ bool HasCroma() {
     return Engine::GetChannelType() == ChannelType::Music;
 }
 
-// Gives a warning if the star is too tired or hungry for a whole new video, or else an empty text.
-std::string WhyTired(const VideoMaker& video) {
+// Whether the star is too tired or hungry for a whole new video.
+bool IsTired(const VideoMaker& video) {
     const VidstarController& star = *Engine::Get()->vidstar;
-    if (!video.clips.empty() || video.data->Id_vidstar != star.GetID()) return "";
-    const auto spark = VideoMaker::GetCurrentEnergyVidstar(star);
+    if (!video.clips.empty() || video.data->Id_vidstar != star.GetID()) return false;
     const float most = VideoMaker::getMaxEnergyPoints(float(star.mainLevel));
-    if (float(spark) >= std::min(CardsDAO::GetSparkOfFullVideo(), most)) return "";
-    return LocaleManager::getLiteral("setup_tired",
-                                     {{"spark", Join(spark)}, {"most", Join(std::int64_t(most))}});
+    return float(VideoMaker::GetCurrentEnergyVidstar(star)) < std::min(CardsDAO::GetSparkOfFullVideo(), most);
+}
+
+// This text may hold how much spark the star has now, and the most that the star can have.
+std::string TellOfSpark(std::string_view key) {
+    const VidstarController& star = *Engine::Get()->vidstar;
+    const auto most = std::int64_t(VideoMaker::getMaxEnergyPoints(float(star.mainLevel)));
+    return LocaleManager::getLiteral(
+        key, {{"spark", Join(VideoMaker::GetCurrentEnergyVidstar(star))}, {"most", Join(most)}});
 }
 
 }  // namespace
@@ -173,7 +178,7 @@ void UIVideoCreativity::FillData() {
 
 void UIVideoCreativity::Update() {
     const Refusal isNameless = RefuseIf(inputNameVideo->text->empty(), "refused_no_name");
-    AllowUnless(*buttonStart, isNameless);
+    AllowUnless(*buttonStart, isNameless, IsTired(*videMaker) ? "setup_start_tired_tip" : "");
     AllowUnless(*buttonPlay, isNameless);
 }
 
@@ -300,8 +305,9 @@ void UIVideoCreativity::checkSelects() {
     const bool isReady = computer && !isTaken && dropResolution->chosen > 0 && dropMicFilter->chosen > 0 &&
                          dropMicRecording->chosen > 0;
     const bool wasReady = buttonNext->interactable;
-    alertText->text =
-        isReady ? WhyTired(*videMaker) : LocaleManager::getLiteral(isTaken ? "_pc_ocupado" : "_error_config");
+    alertText->text = !isReady ? LocaleManager::getLiteral(isTaken ? "_pc_ocupado" : "_error_config")
+                      : IsTired(*videMaker) ? TellOfSpark("setup_tired")
+                                            : "";
     buttonNext->interactable = buttonAuto->interactable = isReady;
     if (isReady && !wasReady) BeginAt(buttonNext->IsActive() ? *buttonNext : *buttonAuto);
 }
@@ -316,6 +322,8 @@ void UIVideoCreativity::ButtonNext(bool isAuto) {
     was_auto = isAuto;
     inputNameVideo->text = ProposeTitle(*videMaker);
     buttonStart->interactable = true;
+    // The video gets the spark of this moment, although the star may eat or sleep before the first clip.
+    buttonStart->text = TellOfSpark(IsTired(*videMaker) ? "setup_start_tired" : "setup_start");
     const bool mayPlay = !isAuto && Engine::GetChannelType() == ChannelType::Gaming &&
                          !IsAboutStar(videMaker->videoType) && !Tutorial::IsRunning() &&
                          !videMaker->IsWithFriend();  // a friend wouldn't wait for the end of the game

@@ -40,11 +40,34 @@ struct Screen_ {
 
 TEST_SUITE_BEGIN("hud");
 
+constexpr std::string_view roundMenus = R"(<GamepadGUIController/>
+    <UIBoxCursorPad cursor="Cursor" imageCursor="Picture"/><Widget name="Cursor"><Image name="Picture"/></Widget>
+    <UISpawner menus="First, Second"/>
+    <Use template="Prefabs/RoundMenu" name="First"/><Use template="Prefabs/RoundMenu" name="Second"/>)";
+
+TEST_CASE("a round menu opens with none of its options under the pointer") {
+    Screen_ screen(roundMenus);
+    const vec2 size(Screen::Size());
+    const std::vector<MenuData> few{{"Talk", 1}, {"Send home", 2}},
+        many{{"Talk", 1}, {"Send home", 2}, {"Ask for a video", 3}, {"Hug", 4}, {"Give a present", 5}};
+    for (const float side : {0.f, 60.f, 120.f, 180.f, 240.f, 300.f})
+        for (const float x : {side, size.x - side})
+            for (const auto& items : {few, many}) {
+                const vec2 pointer(x, size.y * .4f);
+                CAPTURE(pointer);
+                Input::FeedPointer(pointer);
+                screen.Play(.1f);
+                REQUIRE(UISpawner::CreateMenu({}, items, [](int) {}, nullptr) == 0);
+                screen.Play(.6f);
+                for (const MenuPill* const option : screen.canvas->FindComponents<MenuPill>())
+                    CHECK_FALSE(option->GetScreenRect().Contains(pointer));
+                UISpawner::RemoveMenu(-1);
+                screen.Play(.6f);
+            }
+}
+
 TEST_CASE("a round menu is on the screen with all its options, wherever it opens") {
-    Screen_ screen(R"(<GamepadGUIController/>
-        <UIBoxCursorPad cursor="Cursor" imageCursor="Picture"/><Widget name="Cursor"><Image name="Picture"/></Widget>
-        <UISpawner menus="First, Second"/>
-        <Use template="Prefabs/RoundMenu" name="First"/><Use template="Prefabs/RoundMenu" name="Second"/>)");
+    Screen_ screen(roundMenus);
     const vec2 size(Screen::Size());
     std::vector<int> chosen;
     const auto open = [&](int options) {

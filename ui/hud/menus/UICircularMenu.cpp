@@ -158,13 +158,15 @@ Routine UICircularMenu::StayTrue(std::function<std::vector<MenuData>()> now) {
 // Returns how many options stand at the right of the middle: usually half of them. If the options have room
 // in one column, all of them stand at the right near the left edge, and none near the right edge.
 int UICircularMenu::CountAtRight() const {
-    constexpr float closest = 46, far = 200;
+    constexpr float closest = 46;
+    // If the menu moved farther into the room than this, an option would come under the pointer.
+    const float farthest = imageCenter->GetSize().x / 2;
     const int all = int(pills_.size());
     float widest = 0;
     for (const Ref<MenuPill>& pill : pills_) widest = std::max(widest, pill->GetSize().x);
     if (float(all) * closest > room_.height) return (all + 1) / 2;
-    if (place_.x - inner - widest < room_.x - far) return all;
-    return place_.x + inner + widest > room_.Right() + far ? 0 : (all + 1) / 2;
+    if (place_.x - inner - widest < room_.x - farthest) return all;
+    return place_.x + inner + widest > room_.Right() + farthest ? 0 : (all + 1) / 2;
 }
 
 void UICircularMenu::Arrange() {

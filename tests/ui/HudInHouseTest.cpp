@@ -4,6 +4,7 @@
 #include <set>
 
 #include "characters/camera/CameraMove.h"
+#include "characters/camera/MousePick.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
@@ -83,6 +84,7 @@
 #include "ui/hud/actions/UIGameBoxAction.h"
 #include "ui/hud/effects/MissionBanner.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "ui/hud/people/StandsFor.h"
 #include "ui/hud/videos/UIGameBoxVideo.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/input/InputEventManager.h"
@@ -103,6 +105,7 @@
 #include "ui/video/comments/UIBoxCommentsHintsLearned.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/furniture/TBed.h"
+#include "world/objects/people/TPlayer.h"
 #include "world/objects/ways/TDoor.h"
 
 using namespace platform;
@@ -934,6 +937,31 @@ TEST_CASE("whatever comments teach is seen to its end, and the same isn't shown 
     box.Need("Shown").SetActive(true);
     hints.ShowHint({.isGood = false});
     CHECK(hints.hintResult->icon.Get() == "dislike");
+}
+
+TEST_CASE("the bubble over a head takes clicks for its person, as long as there is something to choose") {
+    LivingHouse house(ChannelType::Cocina, 5, {"quiet=1"});
+    VidstarController& star = *house.engine().vidstar;
+    star.SetCreateRecipeInfo({"Soup", 1});
+    star.hasRecetaReady = true;
+    const Widget* bubble = nullptr;
+    REQUIRE(house.LiveUntil(
+        [&] {
+            const auto* const sign = UISpawner::instance->GetObject().FindComponent<StandsFor>();
+            bubble = sign ? &sign->GetObject().NeedComponent<Widget>() : nullptr;
+            return bubble && bubble->IsVisible();
+        },
+        10));
+    house.LiveSeconds(1);
+    const auto isStarAtBubble = [&] {
+        const auto hits = Pointer::HitsAt(bubble->GetScreenRect().Centre());
+        const auto* const hit =
+            hits.empty() ? nullptr : dynamic_cast<TPlayer*>(MousePick::ThingOf(hits.front()));
+        return hit && hit->targetPlayer->vidstar.Get() == &star;
+    };
+    CHECK(isStarAtBubble());
+    house.player().GetObject().FindComponent<TPlayer>()->canDoClick = false;
+    CHECK_FALSE(isStarAtBubble());
 }
 
 TEST_CASE("the dial of the seasons covers no sign that hangs over a head") {

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "characters/camera/OutlineObject.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Time.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Renderer.h"
@@ -20,12 +21,14 @@
 #include "ui/hud/HudRules.h"
 #include "ui/hud/menus/UICircularMenu.h"
 #include "ui/hud/menus/UISpawner.h"
+#include "ui/hud/people/StandsFor.h"
 #include "ui/tutorial/FreeRoom.h"
 #include "ui/tutorial/ObjectivePlaces.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/UITutorial.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TActionObject.h"
+#include "world/objects/people/TPlayer.h"
 
 using namespace platform;
 
@@ -135,6 +138,14 @@ void TutorialArrow::Aim() {
         thing_ = thing->GetObject();
         spot_ = SpotOn(*thing_);
     }
+}
+
+void TutorialArrow::Awake() {
+    arrow->GetObject().AddComponent<StandsFor>().thing = [this]() -> TActionObject* {
+        if (!thing_ || (control_ && control_->IsVisible())) return nullptr;
+        const auto* const person = isAtHead_ ? thing_->FindComponentAbove<PlayerStateManager>() : nullptr;
+        return person ? person->GetObject().FindComponent<TPlayer>() : thing_->GetComponent<TActionObject>();
+    };
 }
 
 SceneObject* TutorialArrow::GetTarget() const {

@@ -15,6 +15,7 @@ public:
     platform::Ref<platform::Widget> arrow;
 
     platform::SceneObject* GetTarget() const;  // none while it points at nothing
+    void Awake() override;
     void LateUpdate() override;
 
 private:

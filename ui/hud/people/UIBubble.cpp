@@ -26,6 +26,8 @@
 #include "ui/hud/HudRules.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/people/EmoticonInOut.h"
+#include "ui/hud/people/StandsFor.h"
+#include "world/objects/people/TPlayer.h"
 #include "world/objects/ways/TFloor.h"
 
 using namespace platform;
@@ -187,6 +189,9 @@ bool UIBubble::HasBubble() {
     icon_ = made.FindComponent<Icon>();
     emoticon_ = made.GetComponent<EmoticonInOut>();
     emoticon_->uibubble = *this;
+    panel_->GetObject().AddComponent<StandsFor>().thing = [who = manager] {
+        return who ? who->GetObject().FindComponent<TPlayer>() : nullptr;
+    };
     Follower& follower = *made.FindComponent<Follower>();
     follower.target = HudRules::HeadOf(*manager);
     follower.isTaken = [panels = PanelsOfHud()](const Rect& box) {

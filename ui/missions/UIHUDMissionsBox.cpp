@@ -15,6 +15,8 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/texts/ShortNumber.h"
+#include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/Reward.h"
 #include "ui/framework/UIController.h"
@@ -89,9 +91,12 @@ void UIHUDMissionsBox::Show(std::string title, const BoxMissionData::Progress& p
     descriptionText->lines = hasProgress ? 1 : 2;
     // Keep a title of two lines away from the panel's edge.
     descriptionText->margin = Sides(0, hasProgress ? 0 : 10, 0, 0);
-    button->tooltip =
-        Join(title, hasProgress ? "\n" : "", progress.text,
-             endsWithWeek ? "\n" + LocaleManager::getLiteral("goal_due") : "", pay.empty() ? "" : "\n", pay);
+    const std::string how = type == BoxType::Narrativa
+                                ? "\n" + Engine::Get()->narrativa->GetObjectiveDesc(data.narrativaObjective)
+                                : "";
+    button->tooltip = Join(title, hasProgress ? "\n" : "", progress.text,
+                           endsWithWeek ? "\n" + LocaleManager::getLiteral("goal_due") : "",
+                           pay.empty() ? "" : "\n", pay, how);
     payText->text = std::move(pay);
     descriptionText->text = std::move(title);
 }

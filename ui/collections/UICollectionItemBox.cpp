@@ -39,7 +39,10 @@ void UICollectionItemBox::Init(UICollectionShelf& shelf, std::int64_t itemId) {
     }
     sellButton->GetObject().SetActive(!Tutorial::IsRunning());
     const auto sale = Resale::Of({GetSellType(), itemId});
-    AllowUnless(*sellButton, RefuseIf(sale && sale->IsLent(), "refused_lent"));
+    const bool bringsMoney = sale && sale->Reward() > 0;
+    sellButton->icon = bringsMoney ? "_sell" : "trash";
+    AllowUnless(*sellButton, RefuseIf(sale && sale->IsLent(), "refused_lent"),
+                bringsMoney ? "_sell" : "_throw_away");
     encargoSignObject->SetActive(!Engine::Get()->storyFactory->GetActiveStoiesyWithEntity(itemId).empty());
     Refresh();
 }

@@ -70,7 +70,6 @@ void UICollectionModaSetInfo::Refresh() {
     ShowHeat(*trend, Outfits::GetCurrentTrendingImage(outfit, Engine::Get()->current_day),
              Outfits::GetCurrentTrending(outfit));
     botonCrear->text = LocaleManager::getLiteral("_empezar_video");
-    sellButton->icon = "trash";
 }
 
 // ---- Throwing the outfit away.

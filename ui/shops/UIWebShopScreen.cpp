@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "minigames/concert/AudioCore2.h"
+#include "platform/core/Letters.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -261,13 +262,13 @@ void UIWebShopScreen::OnCancel() {
 // ---- Searching
 
 void UIWebShopScreen::SearchBarEndEdit(const std::string& text) {
-    const std::string words = Lower(Trim(text));
-    if (words.empty() || words == Lower(LocaleManager::getLiteral("_shop_name_Main")))
+    const std::string words = Letters::Lower(Trim(text));
+    if (words.empty() || words == Letters::Lower(LocaleManager::getLiteral("_shop_name_Main")))
         return ShowShop(StoreType::Main);
     for (const Store& store : Store::All())
-        if (words == Lower(store.Text("name"))) return ShowShop(store.type);
+        if (words == Letters::Lower(store.Text("name"))) return ShowShop(store.type);
     ShowShop(StoreType::TextResults);
-    ShowResults(words);
+    ShowResults(Letters::LowerInAnyLanguage(Trim(text)));  // it looks for files, too
 }
 
 void UIWebShopScreen::ShowResults(const std::string& words) {

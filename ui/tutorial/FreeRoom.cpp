@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <typeinfo>
 
+#include "platform/core/Letters.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/PartOf.h"
 #include "platform/ui/Canvas.h"
@@ -32,13 +33,21 @@ float Overlap(const Rect& a, const Rect& b) {
            std::max(std::min(a.Bottom(), b.Bottom()) - std::max(a.y, b.y), 0.f);
 }
 
+// Counts letters by their width: a Japanese or Chinese sign is as wide as two.
+std::size_t CountByWidth(std::string_view text) {
+    std::size_t count = 0;
+    for (std::size_t at = 0; at < text.size();) count += Letters::Next(text, at) < 0x2E80 ? 1 : 2;
+    return count;
+}
+
 // The part of a label or a field that its text fills, because the widget is often wider.
 Rect WrittenPart(const Widget& widget) {
     constexpr float letter = .45f;  // a letter's width, as a part of the line's height
     const Rect box = widget.GetRect();
     const auto* const label = dynamic_cast<const Label*>(&widget);
     if (!label && !dynamic_cast<const Field*>(&widget)) return box;
-    const float width = float(widget.ShownText().size()) * box.height * letter, free = box.width - width;
+    const float width = float(CountByWidth(widget.ShownText())) * box.height * letter,
+                free = box.width - width;
     if (free <= 0) return box;
     const float part = label ? float(int(label->textAlign.Get())) / 2 : 0;
     return {box.x + free * part, box.y, width, box.height};

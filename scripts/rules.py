@@ -104,7 +104,8 @@ def missing_texts():
 
 
 def translations_with_other_tags():
-    """A translation needs the tags of the English in its column "version". It may put in other texts where it likes."""
+    """A translation needs the tags of the English in its column "version", whatever the English says now.
+    It may put in other texts where it likes."""
 
     def tags(text):
         return sorted(re.findall(r"\[(?!key:)[^\]]*\]|<[^>]*>", text))
@@ -114,8 +115,6 @@ def translations_with_other_tags():
             for key, line in translations.lines(file, code).items():
                 if line.text and tags(line.text) != tags(line.version):
                     yield f"{line.place}: {key} has other tags than the English in \"version\""
-                for other in set(re.findall(r"\[key:([^\]]*)\]", line.text)) - english_texts():
-                    yield f"{line.place}: no text is called {other}"
 
 
 def unused_constants():

@@ -2,6 +2,7 @@
     translations.py de            all files
     translations.py de menu hud   only assets/texts/de/menu.tsv and hud.tsv
 """
+import re
 import sys
 from pathlib import Path
 from typing import NamedTuple
@@ -34,17 +35,22 @@ def codes():
 
 
 def report(code, wanted):
-    counts = dict.fromkeys(("missing", "changed since it was translated", "gone from the English"), 0)
+    keys = {key for file in TEXTS.glob("*.tsv") for key in lines(file, "english")}
+    counts = {}
     names = {path.name for folder in (TEXTS, TEXTS / code) for path in folder.glob("*.tsv")}
     for name in sorted(name for name in names if not wanted or Path(name).stem in wanted):
         english, theirs = lines(TEXTS / name, "english"), lines(TEXTS / code / name, code)
-        for what, found in zip(counts, (
-                [(key, "", line.text) for key, line in english.items()
-                 if line.text and not (key in theirs and theirs[key].text)],
-                [(key, theirs[key].text, line.text) for key, line in english.items()
-                 if key in theirs and theirs[key].text and theirs[key].version != line.text],
-                [(key, *line[1:]) for key, line in theirs.items() if key not in english])):
-            counts[what] += len(found)
+        translated = {key: line for key, line in theirs.items() if line.text}
+        for what, found in {
+            "missing": [(key, "", line.text) for key, line in english.items() if line.text and key not in translated],
+            "changed since translated": [(key, line.text, english[key].text) for key, line in translated.items()
+                                         if key in english and line.version != english[key].text],
+            "gone from the English": [(key, line.text, line.version) for key, line in theirs.items()
+                                      if key not in english],
+            "with a [key:...] that is gone": [(key, line.text, line.version) for key, line in translated.items()
+                                              if not keys.issuperset(re.findall(r"\[key:([^\]]*)", line.text))],
+        }.items():
+            counts[what] = counts.get(what, 0) + len(found)
             if found:
                 print(f"\n# {code}/{name}: {what}", *("\t".join(cells) for cells in found), sep="\n")
     print("\n# " + ", ".join(f"{count} {what}" for what, count in counts.items()))

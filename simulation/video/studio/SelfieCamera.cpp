@@ -11,6 +11,7 @@
 #include "platform/render/RenderTexture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/space/Space.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -53,13 +54,25 @@ void SelfieCamera::DeactivateSelfie() {
     Tutorial::CompleteObjective(EObjective::CierraSelfie);
 }
 
-// Looks for a direction without a wall or thing close in front of the star, because the phone would
-// be inside it.
+// True if the phone would be inside somebody's head there.
+static bool IsSomebodyAt(vec3 place) {
+    constexpr float nearest = .45f;  // metres between the phone and the middle of a person
+    return std::ranges::any_of(World::Get().FindComponents<PlayerStateManager>(), [&](const auto* person) {
+        const vec3 way = (person->GetObject().GetPosition() - place) * vec3(1, 0, 1);
+        return !person->IsMainPlayer() && person->GetObject().IsActive() && glm::length(way) < nearest;
+    });
+}
+
+// Looks for a direction without a wall, a thing or a person close in front of the star, because the phone
+// would be inside it.
 quat SelfieCamera::FindFreeTurn(quat now) const {
     const unsigned things = ~Layers::Mask(Layers::Named("People"));
     for (const float turned : {0.f, 90.f, -90.f, 180.f}) {
         const quat way = now * TurnFromDegrees({0, turned, 0});
-        if (!Space::Cast({pivotPoint, way * vec3(0, 0, 1)}, distance, things)) return way;
+        const vec3 forward = way * vec3(0, 0, 1);
+        if (!Space::Cast({pivotPoint, forward}, distance, things) &&
+            !IsSomebodyAt(pivotPoint + forward * distance))
+            return way;
     }
     return now;
 }

@@ -1,12 +1,14 @@
 #include "simulation/vidstar/VidstarController.h"
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/avatar/PlayerCustomizer.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Vidstar.h"
 #include "services/interface/Tutorial.h"
+#include "services/startup/Loader.h"
 #include "simulation/channel/AvataDataDAO.h"
 #include "simulation/engine/Engine.h"
 
@@ -51,6 +53,12 @@ void VidstarController::Init() {
     BeIdle();
     SetVoiceType(1);
     UpdateMainLevel();
+}
+
+std::shared_ptr<AvatarData> VidstarController::GetEveningLook() const {
+    const bool isOut = myplayerStateManager && myplayerStateManager->customizer && !Loader::IsInHouse();
+    std::shared_ptr<AvatarData> worn = isOut ? myplayerStateManager->customizer->GetCurrentAvatar() : nullptr;
+    return worn && worn->ToText() != avatar->ToText() ? worn : nullptr;
 }
 
 void VidstarController::Save() {

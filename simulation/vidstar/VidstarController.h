@@ -184,6 +184,7 @@ public:
     DAO::Link<DAO::Vidstar> data;
     platform::Ref<PlayerStateManager> myplayerStateManager;  // the body in the scene
     std::shared_ptr<AvatarData> avatar;
+    std::shared_ptr<AvatarData> GetEveningLook() const;  // worn at an event; none if as at home
     std::shared_ptr<platform::Picture> spritePhoto;
 
     // What an event changes in a day, beside what one does there.

@@ -2,6 +2,8 @@
 #include <doctest/doctest.h>
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/avatar/PlayerCustomizer.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Vidstar.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Drawing.h"
@@ -90,6 +92,30 @@ TEST_SUITE("studio") {
         REQUIRE(studio.Wait([&] { return photos.size() == 3; }));
         CHECK(photos[2]->Pixels() != photos[0]->Pixels());
         CHECK(Files::Read(file).value() != before);  // the stored portrait is new, too
+    }
+
+    TEST_CASE("who is dressed for an evening has another portrait there, and the usual one at home") {
+        Studio studio("studio/photo_studio");
+        auto& portraits = *studio.room.FindComponent<GenerateVidstars>();
+        std::vector<Photo> photos;
+        const auto take = [&] {
+            const std::size_t before = photos.size();
+            portraits.GetPhoto(&studio.me, [&](Photo photo) { photos.push_back(std::move(photo)); });
+            REQUIRE(studio.Wait([&] { return photos.size() > before; }));
+        };
+        take();
+        SceneObject& body = World::Get().Instantiate(studio.game.game.playerTemplate);
+        studio.me.myplayerStateManager = &body.NeedComponent<PlayerStateManager>();
+        const auto evening = std::make_shared<AvatarData>(studio.me.avatar->GetCopy());
+        evening->ChangePiece(ClothType::torso, 1);
+        studio.me.myplayerStateManager->customizer->Customize(evening);
+        take();
+        body.Destroy();
+        studio.me.myplayerStateManager = nullptr;
+        take();
+        REQUIRE(photos.size() == 3);
+        CHECK(photos[1]->Pixels() != photos[0]->Pixels());
+        CHECK(photos[2] == photos[0]);
     }
 
     TEST_CASE("those who are filmed have numbers and places of their own") {

@@ -27,13 +27,19 @@ Ref<VidstarController> GenerateVidstars::base_vidstarModa;
 
 static constexpr std::string_view faces = "faces";  // a section of the picture cache
 
+static std::string KeyOf(const DAO::Vidstar& row, const AvatarData* eveningLook) {
+    const std::string key = GenerateVidstars::getVidstarUniqueId(row);
+    return eveningLook ? Join(key, " ", eveningLook->ToText()) : key;
+}
+
 void GenerateVidstars::GetPhoto(VidstarController* vidstar, OnComplete callback) {
     if (!vidstar || !vidstar->data) return;
-    if (auto known = FileCacheManager::GetPhotoSprite(faces, getVidstarUniqueId(*vidstar->data))) {
+    std::shared_ptr<AvatarData> evening = vidstar->GetEveningLook();
+    if (auto known = FileCacheManager::GetPhotoSprite(faces, KeyOf(*vidstar->data, evening.get()))) {
         if (callback) callback(std::move(known));
         return;
     }
-    Ask({.callback = std::move(callback), .vidstar = vidstar});
+    Ask({.callback = std::move(callback), .vidstar = vidstar, .eveningLook = std::move(evening)});
 }
 
 void GenerateVidstars::GetPhoto(const DAO::Moda_set* modaSet, OnComplete callback) {
@@ -102,7 +108,8 @@ Routine GenerateVidstars::cGetPhoto(Data request) {
     const bool isPortrait = request.photoType == Data::PhotoType::Portrait;
     const auto shot = std::make_shared<StudioShot>(
         StudioShot{.model = player,
-                   .look = std::make_shared<AvatarData>(request.vidstar->avatar->GetCopy()),
+                   .look = std::make_shared<AvatarData>(
+                       (request.eveningLook ? request.eveningLook : request.vidstar->avatar)->GetCopy()),
                    .controller = "Animator/Bip Controller",
                    .pose = "anim_stand_idle",
                    .camera = camPortrait,
@@ -135,9 +142,9 @@ Routine GenerateVidstars::cGetPhoto(Data request) {
         }
     }
     // Make the key now, because the Vidstar may be deleted while the photo is taken.
-    const std::string key = getVidstarUniqueId(*request.vidstar->data);
+    const std::string key = KeyOf(*request.vidstar->data, request.eveningLook.get());
     co_await TakeStudioPhoto(&GetObject(), shot);
-    if (shot->photo && isPortrait) FileCacheManager::SetPhoto(faces, key, shot->photo, true);
+    if (shot->photo && isPortrait) FileCacheManager::SetPhoto(faces, key, shot->photo, !request.eveningLook);
     constexpr std::size_t posesKept = 24;
     if (isPose && poses_.size() >= posesKept) poses_.clear();
     if (isPose) poses_[posed] = shot->photo;

@@ -21,6 +21,7 @@ namespace DAO {
 struct Moda_set;
 struct Vidstar;
 }  // namespace DAO
+class AvatarData;
 class VidstarController;
 
 class GenerateVidstars : public PhotoQueue {
@@ -33,6 +34,7 @@ public:
         OnComplete callback;
         platform::Ref<VidstarController> vidstar;
         const DAO::Moda_set* modaSet = nullptr;
+        std::shared_ptr<AvatarData> eveningLook;  // instead of the usual one
         int pose = 0;
     };
 

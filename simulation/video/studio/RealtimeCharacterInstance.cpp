@@ -27,7 +27,8 @@ Routine RealtimeCharacterInstance::cSetup(Ref<VidstarController> whom, int numbe
     co_await NextFrame();
 
     if (!player || !customizer || !vidstar || !vidstar->avatar) co_return;
-    co_await customizer->cCustomize(vidstar->avatar, {}, true, false);
+    const std::shared_ptr<AvatarData> evening = vidstar->GetEveningLook();
+    co_await customizer->cCustomize(evening ? evening : vidstar->avatar, {}, true, false);
     animator = customizer->CurrentAnimatorRoot();
     if (animator) animator->Play("Base Layer.Pose tuto.anim_tutor_idle");
     co_await NextFrame();

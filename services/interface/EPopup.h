@@ -11,5 +11,5 @@ ENUM(EPopup, int, Empty = -1, Friends, CreateVideo, Food, ProductionPhase, Shop,
     CreativityMusic, CreateComposition, Despensa, CollectionRecetas, CrearReceta, DesafioCocina, Recetario,
     DesafioCocinaResult, MissionPopup, Networks, EncargosNetwork, NewCard, CollectionModa, CreateModaSet, TallerTintes,
     MakeUpCollection, CreateModaSetResult, ModaCatwalk, CreateModaSetCollaborator, ManageWorkshopsDesk, ModaOutfitAlbum,
-    HairStyleWorkSpace, ModaEndOfSeason, ModaSeasonsTutorial)
+    HairStyleWorkSpace, ModaEndOfSeason, ModaSeasonsTutorial, PartyGuests)
 // clang-format on

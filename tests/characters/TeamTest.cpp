@@ -58,6 +58,7 @@
 #include "tests/simulation/LifeByChance.h"
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/video/Videos.h"
+#include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "ui/info/profile/UIMyInfoColabPopup.h"
 #include "ui/info/profile/UIMyInfoScreen.h"
@@ -754,6 +755,7 @@ TEST_CASE("a party ends during a kiss") {
 TEST_CASE("a guest who stands right behind two who dance makes room for them") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20", "good_friends=4"});
     ThrowAParty();
+    OpenTheDoor(house);
     const auto& guests = Game::instance->friends;
     const auto isDancing = [](const Game::Character& one) {
         return one->currentStateEnum == EPlayerStates::PS_Dance;

@@ -5,6 +5,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/HouseParty.h"
+#include "characters/people/guests/PartyGuests.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
 #include "data/tables/Decoration_item.h"
@@ -46,6 +47,7 @@
 #include "ui/hud/actions/UIGameBoxAction.h"
 #include "ui/info/UITime.h"
 #include "ui/info/home/UIInfoHouse.h"
+#include "ui/info/people/UIPartyScreen.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/FindThing.h"
@@ -275,6 +277,7 @@ TEST_CASE("who quits during a party at home finds the same guests there, without
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
     house.player().CancelAllOrders();
+    OpenTheDoor(house);
     house.LiveSeconds(8);
     const auto guests = [] {
         std::vector<int> all;
@@ -298,11 +301,47 @@ TEST_CASE("who quits during a party at home finds the same guests there, without
     CHECK_FALSE(house.player().IsOrderEnqueued(OA_PartyInvite));
 }
 
+TEST_CASE(
+    "those whom the host has chosen come, and nobody else, also after leaving at the open list or later") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=2", "level=14", "good_friends=12", "day=.8", "event=9"});
+    REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
+    HouseParty::Begin();
+    house.player().CancelAllOrders();
+    const auto list = [] {
+        return dynamic_cast<UIPartyScreen*>(UIController::instance->GetScreen(EPopup::PartyGuests));
+    };
+    const auto isAsked = [] { return Ui::IsScreenActive(EPopup::PartyGuests); };
+    REQUIRE(house.LiveUntil(isAsked, 20));
+    house.GoOnFrom(house.Save());
+    REQUIRE(house.LiveUntil(isAsked, 20));
+
+    const PartyGuests guests = *std::any_cast<PartyGuests>(&list()->given);
+    REQUIRE(guests.known.size() > guests.room + 2);
+    std::vector<std::int64_t> wanted(guests.known.begin(),
+                                     guests.known.begin() + std::ptrdiff_t(guests.room));
+    list()->Choose(guests.known.back());  // has no place yet
+    list()->Choose(wanted.back());
+    list()->Choose(guests.known.back());
+    wanted.back() = guests.known.back();
+    list()->OnCancel();
+    const auto& friends = Game::instance->friends;
+    REQUIRE(house.LiveUntil([&] { return friends.size() == 2; }, 20));
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(12);
+    std::vector<std::int64_t> came;
+    for (const Game::Character& one : Game::instance->friends) came.push_back(one->vidstarID);
+    std::ranges::sort(came);
+    std::ranges::sort(wanted);
+    CHECK(came == wanted);
+}
+
 TEST_CASE("who moves during a party leaves it behind, and is free in the next house") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
     house.player().CancelAllOrders();
+    OpenTheDoor(house);
     CHECK(HouseRules::HasPlans());
     Game::instance->ChangeHouse(-1);
     REQUIRE(LiveUntilScene(house, "habitacio_tavo_house3"));
@@ -315,6 +354,7 @@ TEST_CASE("a party that is just over is forgotten, though its guests are still l
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
     house.player().CancelAllOrders();
+    OpenTheDoor(house);
     house.LiveSeconds(8);
     const auto end = [&] {
         house.engine().vidstar->partyRemainingTime = 0;

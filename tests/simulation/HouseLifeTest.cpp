@@ -23,6 +23,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/DifferenceOfSaves.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "world/objects/FindThing.h"
@@ -217,6 +218,7 @@ TEST_CASE("on a game night some guests play while others dance, also after the g
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
     house.player().CancelAllOrders();
+    OpenTheDoor(house);
     const auto isSomebody = [](EPlayerStates state) {
         return std::ranges::any_of(Game::instance->friends, [state](const Game::Character& guest) {
             return guest->currentStateEnum == state;
@@ -245,6 +247,7 @@ TEST_CASE("who gives a party at home is called to the next evening when it is ov
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
     house.player().CancelAllOrders();
+    OpenTheDoor(house);
     const EventDAO::Event next = EventDAO::CreateDisco(house.engine().current_day);
     next->Day = house.engine().current_day;
     house.engine().events->AddIncomingEvent(next);

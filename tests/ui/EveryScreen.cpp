@@ -1,6 +1,7 @@
 #include "tests/ui/EveryScreen.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/PartyGuests.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
@@ -117,6 +118,13 @@ static const ScreenOpens invitations({EPopup::Party,
                                       [] { Ui::ShowScreen(EPopup::Party); },
                                       ChannelType::Gaming,
                                       {"good_friends=5", "invited=10"}});
+
+static void AskWhoComes() {
+    PartyGuests guests{.invited = 2, .room = 8, .answered = [](const auto&) {}};
+    for (const DAO::Friend_data* one : FriendData::FindFriends()) guests.known.push_back(one->Vidstar);
+    Ui::ShowScreen(guests);
+}
+static const ScreenOpens party({EPopup::PartyGuests, AskWhoComes, ChannelType::Gaming, {"good_friends=12"}});
 
 static void ComeHomeFromFair() {
     EventController& evening = *Engine::Get()->eventController;

@@ -20,7 +20,7 @@ constexpr std::initializer_list<std::string_view> goOn{
     "GuideClose", "SpeechClose", "MarkClose",    "LevelClose", "RateClose",   "MessageYes",
     "StoryRight", "StoryClose",  "CommentsRead", "GoodNight",  "NextComment", "Present1",
     "All right",  "Publish",     "CardsTaken",   "Go",         "QuestionYes", "Ready",
-    "Accept",     "Continue",    "StartVideo",   "GoHome",     "Keep"};
+    "Accept",     "Continue",    "StartVideo",   "GoHome",     "Keep",        "OpenDoor"};
 
 Routine GoOn() {
     co_await Touch::Click(std::string(Touch::FirstOf(goOn)));

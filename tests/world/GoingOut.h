@@ -5,12 +5,15 @@
 #include "platform/scene/World.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
+#include "platform/ui/widgets/Button.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/fashion/closet/UIClosetScreen.h"
 #include "ui/framework/UIController.h"
+#include "ui/info/people/UIPartyScreen.h"
 #include "ui/popups/UIGenericPopupBi.h"
 
 constexpr std::int64_t garageFair = 10;  // a row of Event_data
@@ -40,6 +43,12 @@ inline void AgreeToAll() {
     if (auto* closet = platform::World::Get().FindComponent<UIClosetScreen>(); closet && Loader::IsInHouse())
         if (Game::instance->player.front()->currentStateEnum == EPlayerStates::PS_ClosetUse)
             closet->OnButtonAccept();
+}
+
+// Lets in those who are ticked in the list before a party at home.
+inline void OpenTheDoor(LivingHouse& house) {
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::PartyGuests); }, 20));
+    dynamic_cast<UIPartyScreen&>(*UIController::instance->GetScreen(EPopup::PartyGuests)).goButtonGo->Click();
 }
 
 // False if the scene isn't there and ready within that time.

@@ -65,6 +65,7 @@ std::string_view ScreenTemplateOf(EPopup kind) {
         {EPopup::HairStyleWorkSpace, "Moda/UIModaHairStyleWorkSpace/UIModaHairStyleWorkSpace"},
         {EPopup::ModaEndOfSeason, "Moda/UIModaEndOfSeason/UIModaEndOfSeason"},
         {EPopup::ModaSeasonsTutorial, "Moda/UIModaSeasonsTutorial/UIModaSeasonsTutorial"},
+        {EPopup::PartyGuests, "UIParty/UIParty"},
     };
     const auto found = templates.find(kind);
     return found == templates.end() ? std::string_view() : found->second;

@@ -1,14 +1,21 @@
 #include "characters/people/guests/HouseParty.h"
 
+#include <algorithm>
+#include <functional>
+#include <tuple>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_Party.h"
+#include "characters/people/guests/PartyGuests.h"
 #include "characters/people/visitors/AI_IntruderPlay.h"
+#include "data/OfThisGame.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/World.h"
+#include "services/interface/Ui.h"
 #include "services/saving/OnlyInSaves.h"
 #include "services/sound/SoundManager.h"
 #include "simulation/engine/Engine.h"
@@ -27,8 +34,15 @@ namespace {
 
 constexpr float betweenGuests = 1.2f;  // seconds; guests come one by one, because the door is narrow
 constexpr std::string_view keptParty = "party";
-constexpr std::string_view guestsToCome = "party_guests_to_come";
+constexpr std::string_view keptGuests = "party_guests";
 constexpr float timeParts = 10'000;  // parts of a game day, to save times as whole numbers
+
+// Who will still come, in this order. While the player is asked, it is who comes without an answer.
+struct Plan {
+    PartyGuests::Vidstars toCome;
+    bool isAsked = false;
+};
+DAO::OfThisGame<Plan> plan;
 
 // How many guests may still come, besides those who are here.
 std::size_t RoomForGuests() {
@@ -39,15 +53,24 @@ std::size_t RoomForGuests() {
     return inAll - std::min(inAll, std::size_t(here));
 }
 
-// Chooses at most `room` guests: the invited friends first, then other people whom the player knows.
-FriendData::Friends ChooseGuests(FriendData::Friends guests, std::size_t room) {
-    for (DAO::Friend_data* one : FriendData::FindFriends())
-        if (std::ranges::find(guests, one) == guests.end()) guests.push_back(one);
-    std::erase_if(guests, [](const DAO::Friend_data* one) {
-        return one->Relation == std::int64_t(EFriendRelation::Colaborator) ||
-               Game::instance->GetPlayerInSceneWithId(one->Vidstar);
+// Lists everybody who could come: the invited friends first, then the people who are closest to the player.
+PartyGuests ListGuests() {
+    const FriendData::Friends& invited = Engine::Get()->vidstar->currentFriendsParty;
+    const auto isInvited = [&](DAO::Friend_data* one) { return std::ranges::count(invited, one) > 0; };
+    FriendData::Friends known = FriendData::FindFriends();
+    std::erase_if(known, isInvited);
+    known.insert(known.end(), invited.begin(), invited.end());  // there may be strangers among them
+    std::ranges::stable_sort(known, std::greater(), [&](DAO::Friend_data* one) {
+        return std::tuple(isInvited(one), one->Relation, FriendData::GetPercent(*one));
     });
-    guests.resize(std::min(guests.size(), room));
+    PartyGuests guests{.room = RoomForGuests()};
+    for (DAO::Friend_data* one : known) {
+        if (one->Relation == std::int64_t(EFriendRelation::Colaborator) ||
+            Game::instance->GetPlayerInSceneWithId(one->Vidstar))
+            continue;
+        guests.known.push_back(one->Vidstar);
+        guests.invited += isInvited(one);
+    }
     return guests;
 }
 
@@ -68,28 +91,54 @@ void BeginToDance(AI_Party& guest, bool dances) {
 }
 
 // On a game night, every other guest plays. The rest dance or drink, as at any party.
-Routine LetIn(FriendData::Friends guests) {
-    DAO::SaveNumber(guestsToCome, std::ssize(guests));
-    for (std::size_t i = 0; i < guests.size() && Game::instance->isParty; ++i) {
+Routine LetIn() {
+    for (int i = 0; !plan->toCome.empty() && Game::instance->isParty; ++i) {
         const Game::OnPlayerSpawned welcome = [dances = i % 3 != 2](const Game::Character& guest) {
             AI_Base* const mind = guest->currentAI.Get();
             if (auto* player = dynamic_cast<AI_IntruderPlay*>(mind)) BeginToPlay(*player);
             if (auto* dancer = dynamic_cast<AI_Party*>(mind)) BeginToDance(*dancer, dances);
         };
         const bool plays = IsGameNight() && i % 2 == 0;
-        DAO::AddToSavedNumber(guestsToCome, -1);
-        co_await Game::instance->SpawnPlayer(VidstarDAO::GetVidstar(guests[i]->Vidstar),
-                                             plays ? "AI_IntruderPlay" : "AI_Party", -1, -1, welcome);
-        co_await Seconds(betweenGuests);
+        const std::int64_t next = plan->toCome.front();
+        const auto guest = VidstarDAO::GetVidstar(next);
+        const bool comes = guest && !Game::instance->GetPlayerInSceneWithId(next);
+        if (comes)
+            co_await Game::instance->SpawnPlayer(guest, plays ? "AI_IntruderPlay" : "AI_Party", -1, -1,
+                                                 welcome);
+        std::erase(plan->toCome, next);  // only now, so that a save made meanwhile doesn't lose the guest
+        if (comes) co_await Seconds(betweenGuests);
     }
 }
 
-// After a party has been loaded from a save, lets in as many guests as hadn't come yet. So once all have
-// come, nobody who was sent home returns.
+// Asks until there is an answer, because another screen or a message may be in the way.
+Routine AskWhoComes() {
+    constexpr float opens = .5f;  // seconds that the list needs to open
+    while (plan->isAsked && Game::instance->isParty) {
+        if (Ui::IsThereSomePopupOrScreenVisible()) {
+            co_await NextFrame();
+            continue;
+        }
+        PartyGuests guests = ListGuests();
+        guests.answered = [](PartyGuests::Vidstars chosen) { *plan = {std::move(chosen), false}; };
+        Ui::ShowScreen(std::move(guests));
+        co_await Seconds(opens);
+        co_await Until([] { return !plan->isAsked || !Ui::IsScreenActive(EPopup::PartyGuests); });
+    }
+    co_await LetIn();
+}
+
+// Decides who comes. The player is asked only if the house has no room for all, but for more than the
+// invited.
+void Invite() {
+    PartyGuests guests = ListGuests();
+    const bool isChoice = guests.known.size() > guests.room && guests.invited < guests.room;
+    guests.known.resize(std::min(guests.known.size(), guests.room));
+    *plan = {std::move(guests.known), isChoice && Ui::Exists()};
+}
+
 Routine LetInTheOthers() {
     co_await Seconds(betweenGuests);
-    const auto toCome = DAO::SavedNumber(guestsToCome, std::int64_t(RoomForGuests()));
-    co_await LetIn(ChooseGuests(Engine::Get()->vidstar->currentFriendsParty, std::size_t(toCome)));
+    co_await AskWhoComes();
 }
 
 void Open(DAO::Event& event) {
@@ -111,15 +160,19 @@ void HouseParty::Begin() {
     Open(*host.futureParty);
     Place::MarkAttended(*host.futureParty);
     engine.lifeObjectives->CheckObjective("_mission_personality_party");
-    Game::instance->StartRoutine(LetIn(ChooseGuests(host.currentFriendsParty, RoomForGuests())));
+    Invite();
+    Game::instance->StartRoutine(AskWhoComes());
 }
 
 void HouseParty::Note() {
     const VidstarController& host = *Engine::Get()->vidstar;
-    if (Game::instance->isParty && host.futureParty)
-        OnlyInSaves::Add(keptParty, {"",
-                                     {std::llround(host.GetRemainingPartyTime() * timeParts),
-                                      std::llround(host.GetTotalPartyTime() * timeParts)}});
+    if (!Game::instance->isParty || !host.futureParty) return;
+    OnlyInSaves::Add(keptParty, {"",
+                                 {std::llround(host.GetRemainingPartyTime() * timeParts),
+                                  std::llround(host.GetTotalPartyTime() * timeParts)}});
+    OnlyInSaves::Kept guests{"", {plan->isAsked}};
+    guests.numbers.insert(guests.numbers.end(), plan->toCome.begin(), plan->toCome.end());
+    OnlyInSaves::Add(keptGuests, guests);
 }
 
 void HouseParty::GoOn() {
@@ -131,6 +184,14 @@ void HouseParty::GoOn() {
     host.partyTime = float(kept.front().numbers.at(1)) / timeParts;
     host.partyRemainingTime = float(kept.front().numbers.at(0)) / timeParts;
     Open(*event);
+    if (const auto guests = OnlyInSaves::Take(keptGuests); !guests.empty()) {
+        const std::vector<std::int64_t>& numbers = guests.front().numbers;
+        *plan = {{numbers.begin() + 1, numbers.end()}, numbers.front() != 0};
+    } else {  // saves of version 1 know only how many
+        plan->toCome = ListGuests().known;
+        const auto count = std::size_t(DAO::SavedNumber("party_guests_to_come"));
+        plan->toCome.resize(std::min(plan->toCome.size(), count));
+    }
     Game::instance->StartRoutine(LetInTheOthers());
 }
 

@@ -16,6 +16,7 @@ from xml_text import Tag, fades, name_of, obj, shown, thing, use, words
 
 GUESTS = 2, 3, 5, 8, 10, 15
 HEADING, PITCH = 213, 29   # of the camera
+PARTY_GLOWS = 'FF4F9A', '38A8FF', 'FFA030'   # at the longest walls; a scene can't have more than eight lamps
 
 
 def is_seen(turn):
@@ -118,6 +119,17 @@ class Wall(Holder):
 
     def flags(self, along):
         self.tag.add(use('Seasons/Flags', at=(along, 2.4, .03)))
+
+    def party(self, glow):
+        """Garlands along the whole wall, and perhaps a colored lamp: only during a party at home."""
+        count = max(round(self.long / 2), 1)
+        wide = (self.long - .1) / count
+        middles = [.05 + wide * (i + .5) for i in range(count)]
+        free = [x for x in middles if all(o.low or abs(o.x - x) > .75 for o in self.openings)]   # not before the sign over a door
+        self.tag.add(obj('Party', Tag('ShownAtParty'), at=(0, WALL - .04, .02))).children += [
+            *(thing('house/party_lights', (x, 0, 0), scale=(wide / 2, 1, 1), castsShadow=False) for x in middles),
+            *(thing('house/party_balloons', (x, 0, 0), castsShadow=False) for x in free),
+            *([obj('Glow', Tag('Light', colour=glow, power=4, range=4.5, wrap=.5), at=(self.long / 2, -.6, 1.6))] if glow else [])]
 
     def sideboard(self, left, right):
         home, long = self.storey.home, right - left
@@ -358,6 +370,9 @@ class Home:
 
     def scene(self):
         ground = self.storeys[0]
+        walls = sorted((wall for wall in ground.walls if wall.style), key=lambda wall: -wall.long)
+        for wall, glow in zip(walls, PARTY_GLOWS + (None,) * len(walls)):
+            wall.party(glow)
         at, degrees = self.camera_at(HEADING, PITCH, self.distance)
         reach = np.abs(ground.outline).max()
         lens = Tag('Camera', fieldOfView=30, nearest=.5, farthest=220)

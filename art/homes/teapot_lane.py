@@ -4,7 +4,7 @@ import shell
 from furnishings import picture
 from kit import *
 from tram import line_4
-from plan import Home
+from plan import PARTY_GLOWS, Home
 from xml_text import obj
 
 OUTLINE = (-4, -2.5), (4, -2.5), (4, 2.5), (-4, 2.5)
@@ -120,6 +120,7 @@ def plan():
     back.gap(5.5, .9)
     right.window(2.6), front.window(2), front.window(6)
     front.awards(4), right.hang('homes/height_marks', 4, 1), right.hang('house/photos', 1, 1.9), front.hang('house/poster_rings', 7.3, 1.6)
+    right.party(None), front.party(PARTY_GLOWS[1])
     home.tags.append(obj('OtherWalls', right.tag, front.tag))
     home.models = {path: make for path, make in home.models.items() if path.endswith(('wall_0_1', 'wall_0_2'))}
     home.model('edge', room.build_edge)

@@ -3,7 +3,7 @@ import numpy as np
 from catalogue import piece
 from comfort import row_of_books
 from forms import Look, disc, rectangle
-from looks import CHINA, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss
+from looks import CHINA, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, MINT, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, WOOD, cloth, gloss, light
 from measures import DESK, SEAT
 
 FLAT = (-90, 0, 0)   # lays a sheet down
@@ -128,6 +128,27 @@ def bunting(p):
             tint = (i + 5 * bow) % 3
             flag = [(x[i] + .012, y[i]), ((x[i] + x[i + 1]) / 2, (y[i] + y[i + 1]) / 2 - .2), (x[i + 1] - .012, y[i + 1])]
             p.sheet(Look((CORAL, SUN, TEAL)[tint], .9, tint=tint + 1, even=True), flag, (0, 0, .029))
+
+
+PARTY = CORAL, SUN, '35b8a6', 'f58fc0', '8f6ef0'
+
+
+@piece
+def party_lights(p):
+    """Colored lamps in two bows, 2 m wide. Hangs from y = 0."""
+    for bow in (-1, 0):
+        x = np.linspace(bow, bow + 1, 7)
+        y = .2 * ((x - x.mean()) / .5) ** 2 - .2
+        p.strokes(light('4b3a4a'), [list(zip(x, y))], (0, 0, .06), .012)
+        for i in range(1, 6):
+            p.ball(light(PARTY[(i + 5 * bow) % 5]), .052, (x[i], y[i] - .055, .06), 1.25, 8, 5)
+
+
+@piece
+def party_balloons(p):
+    """Hang from y = 0, where two bows of lamps meet."""
+    for tone, x, y, z in (('35b8a6', -.1, -.13, .11), (CORAL, .1, -.1, .14), ('8f6ef0', .01, -.29, .17)):
+        p.ball(Look(tone, .3, glow=.12), .105, (x, y, z), 1.2, 10, 7)
 
 
 @piece

@@ -30,6 +30,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/info/home/UIInfoHouse.h"
 #include "ui/info/home/UIInfoHouseBox.h"
+#include "world/atmosphere/ShownAtParty.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/MusicSeats.h"
@@ -281,6 +282,23 @@ TEST_CASE("a move that was called off on the way to the door is taken up again, 
     CHECK(isWallGone());
     CHECK(house.LiveUntil([] { return !World::Get().FindComponent<IntroStartHouseController>(); }, 10));
     CHECK_FALSE(Thing("Bed").FindComponent<ModelRenderer>()->IsEnabled());
+}
+
+TEST_CASE("garlands hang on the walls of every home, but only during a party") {
+    for (const char* const home : {"house=0", "house=1", "house=2", "house=3", "house=4", "house=5"}) {
+        CAPTURE(home);
+        LivingHouse house(ChannelType::Gaming, 5, {home, "quiet=1"});
+        const auto walls = World::Get().FindComponents<ShownAtParty>();
+        CHECK(walls.size() >= 4);
+        for (const bool isParty : {false, true, false}) {
+            Game::instance->isParty = isParty;
+            house.engine().vidstar->SetPartyRemainingTime(1);
+            house.LiveSeconds(1);
+            for (const ShownAtParty* wall : walls)
+                for (const auto& thing : wall->GetObject().GetChildren()) CHECK(thing->IsActive() == isParty);
+        }
+        Game::instance->isParty = false;
+    }
 }
 
 TEST_CASE("moving loses neither a video, a parcel nor a teammate, whoever is in the house") {

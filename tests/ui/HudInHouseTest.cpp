@@ -258,6 +258,25 @@ TEST_CASE("money, needs, level and date are true, whatever happens") {
     }
 }
 
+TEST_CASE("while the clock stands, the play button pulses as soon as an order waits for it") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto strongest = [&] {
+        float most = 0;
+        for (int frame = 0; frame < 60; ++frame) {
+            house.Frame();
+            most = std::max(most, Part<Widget>("PlayMark").alpha.Get());
+        }
+        return most;
+    };
+    Part<Button>("Stop").Click();
+    CHECK(strongest() == 0);
+    house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
+    CHECK(strongest() > .3f);
+    Part<Button>("Play").Click();
+    CHECK(strongest() == 1);
+    CHECK(house.LiveUntil([&] { return house.player().actionQueue.empty(); }, 60));
+}
+
 TEST_CASE("the face of the fans shows their mood, once there are some") {
     LivingHouse house(ChannelType::Gaming);
     CHECK(Part<Icon>("Mood").alpha == 0);

@@ -1,5 +1,8 @@
 #include "ui/hud/UIRec.h"
 
+#include <algorithm>
+#include <cmath>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "platform/core/Time.h"
@@ -120,6 +123,18 @@ void UIRec::ShowSpeed(float factor) {
     }
 }
 
+// While an order waits because the clock stands still, the button for normal speed pulses.
+void UIRec::RemindOfStop(const Engine& engine) {
+    if (engine.speed_factor > 0) return;  // ShowSpeed has marked the speed
+    constexpr float strongest = .6f;
+    const PlayerStateManager* const player = HudRules::Player();
+    const bool waits =
+        !engine.game_paused && UserCanChangeSpeed() && player &&
+        std::ranges::any_of(player->actionQueue, [](const auto& order) { return order->isActive; });
+    const double part = std::fmod(Time::RealNow() / Style::lowNeedPulses, 1.);
+    speedMarks[1]->alpha = waits ? strongest * (.5f - .5f * std::cos(float(part) * 6.2831853f)) : 0;
+}
+
 // ---- Pause
 
 void UIRec::ShowPause() {
@@ -164,6 +179,7 @@ void UIRec::Update() {
         isPaused_ = false;
     }
     if (speedAfterPause_ >= 0 && !engine->game_paused) ChangeSpeed(std::exchange(speedAfterPause_, -1));
+    RemindOfStop(*engine);
     UpdateTotals();
     UpdateClock();
 }

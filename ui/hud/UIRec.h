@@ -16,6 +16,7 @@ class Label;
 class Panel;
 class SceneObject;
 }  // namespace platform
+class Engine;
 struct EventChannelSubsChange;
 struct EventChannelViewsChange;
 
@@ -54,6 +55,7 @@ public:
     void Update() override;
 
 private:
+    void RemindOfStop(const Engine& engine);
     void UpdateTotals();
     void FitTotals();
     void UpdateMood();

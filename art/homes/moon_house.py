@@ -5,7 +5,7 @@ from tram import line_4
 from daylight import Daylight, Hour
 from furnishings import bedding, cupboard, desk_top, fronds, mug
 from kit import *
-from plan import Home
+from plan import HEADING, Home
 from shell import Style, rings
 
 SHELL = Look('eceaf4', .3)
@@ -85,6 +85,16 @@ def earth_table(p):
     p.ring(CYAN, .36, .016, (0, .345, 0), around=16, sides=3)
     p.ring(MAGENTA, .42, .008, (0, .85, 0), (18, 0, 10), 18, 3)
     mug(p, ORANGE, (.55, .62, .2))
+
+
+@model
+def hover_board(p):
+    """It holds what one has bought up to the camera, over the back of the sofa."""
+    p.box(SHELL, (2.6, .07, .4), (0, .565, 0), .03)
+    p.box(CYAN, (2.4, .012, .01), (0, .565, .202), 0)
+    for x in (-.85, .85):
+        p.lathe(SHELL.dark(.85), [(.03, .3), (.16, .53)], (x, 0, 0), around=10)
+        hover(p, .16, (x, 0, 0))
 
 
 @model
@@ -253,6 +263,7 @@ def plan():
         wall.sideboard(1.2, 4.4)
     below.put('homes/ring_sofa', 0, 0, 20), below.put('homes/earth_table', 0, 0, 0, indoors('globe', (0, .85, 0)), steam((.55, .71, .2)))
     below.lamp('homes/planet_lamp', -2.2, -.6, 1.3, .9, 'FFC8A0', indoors('small_planets', (0, 0, 0))), below.goldfish(-2, 1.1)
+    below.display('homes/hover_board', -1.1, -2.15, HEADING - 180)
     below.put('homes/egg_chair', 3.2, 2.6, -40)
     others[-1].stand('homes/garden_tube', 1.9), below.put('homes/space_suit', -4.4, 4.4, 140)
     office.flags(3.3), galley.flags(1.2)

@@ -94,8 +94,8 @@ class Room:
         (left, back), (right, front) = self.outline.min(0), self.outline.max(0)
         return np.array([(x, 0, z) for x in np.arange(left, right, step) for z in np.arange(back, front, step)])
 
-    def along_rows(self, kind, low, high):
-        """Yields (worth, place, turn, owner) of the best place on each row."""
+    def along_rows(self, kind, low, high, looked_at):
+        """Yields (worth, place, turn, owner) of the best place on each row, if possible near to a point that one looks at."""
         size = high - low
         for row in self.rows:
             if row.kind != kind or size[1] > row.headroom or size[2] > row.deep + .06 or size[0] > row.long:
@@ -118,9 +118,10 @@ class Room:
             # Near its neighbour, so that no gap is left that is too small for anything; tall things where they hide nothing.
             worth = -np.abs(gap - (.16 if kind == 'wall' else .07)).clip(0, .4) + ((row.seen - .5) * (size[1] - .7) * 3 if kind == 'floor' else row.seen)
             worth += -.3 * abs(row.at[1] - 1.7) if kind == 'wall' else .3 * min(row.headroom, 1)
+            far = 0 * gap if looked_at is None else np.linalg.norm(at - looked_at, axis=1)
             if fits.any():
-                best = np.argmax(np.where(fits, worth, -99))
-                yield worth[best], at[best], row.turn, row.owner
+                best = np.argmax(np.where(fits, worth - .4 * far, -99))
+                yield worth[best] - .08 * far[best], at[best], row.turn, row.owner
 
     def in_the_open(self, kind, low, high, owner):
         at = self.grid()
@@ -152,8 +153,8 @@ class Room:
             reached = free & (reached | wide[2:, 1:-1] | wide[:-2, 1:-1] | wide[1:-1, 2:] | wide[1:-1, :-2])
         return beside.any() and reached[beside].all()
 
-    def offers(self, kind, low, high, owner):
-        in_rows = list(self.along_rows(kind, low, high))
+    def offers(self, kind, low, high, owner, looked_at=None):
+        in_rows = list(self.along_rows(kind, low, high, looked_at))
         return in_rows if in_rows or kind in ('wall', 'shelf') else self.in_the_open(kind, low, high, owner)
 
     def settle(self, kind, at, turn, low, high):

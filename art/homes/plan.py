@@ -138,8 +138,10 @@ class Wall(Holder):
         self.room.take(SOLID, self.at, self.turn, (left, 0, 0), (right, .055, .4))
         self.room.take(KEPT_FREE, self.at, self.turn, (left, 0, 0), (right, 1, .85))
         self.room.take(IN_SIGHT, self.at, self.turn, (left, 0, 0), (right, .86, .4))
-        for y, headroom in ((.06, .4), (.5, .7)):
-            self.room.rows.append(Row('shelf', self.place(left + .04, .06, y), self.turn, long - .08, self.storey, y > .1, headroom, .34))
+        self.room.rows.append(Row('shelf', self.place(left + .04, .06, .06), self.turn, long - .08, self.storey, False, .4, .34))
+        # What stands on top looks at the camera, also over a wall that has faded.
+        at, turn = (self.place(left + .04, .06, .5), self.turn) if is_seen(self.turn) else (self.place(right - .04, .4, .5), self.turn + 180)
+        self.room.rows.append(Row('shelf', at, turn, long - .08, self.storey, True, .7, .34))
 
     def behind(self, model, along, gap=.04):
         """x, z and turn of what stands with its back to it."""
@@ -242,6 +244,13 @@ class Storey(Holder):
         self.furniture.add(thing(desk, (x, 0, z), turn, use('house/things/computer', f'Computer{number}', group=group, floor=self.number), name=f'Desk{number}'))
         self.put('house/office_chair', *moved(np.array([x, 0, z]), turn, (-.86, 0, .72))[::2], turn + 148, Tag('RollingChair'), name=f'OfficeChair{number}', **chair)
 
+    def display(self, model, x, z, turn):
+        """A board in the middle of the room, for what one can buy."""
+        (left, _, back), (right, top, front) = bounds(model)
+        self.put(model, x, z, turn)
+        at = moved(np.array([x, top, z]), turn, (left + .04, 0, back + .01))
+        self.room.rows.append(Row('shelf', at, turn, right - left - .08, self, True, .7, front - back - .02))
+
     def lamp(self, model, x, z, y=1.3, power=.9, colour='FFB870', *children):
         name = name_of(model)
         glow = obj(f'{name}Glow', Tag('Light', colour=colour, power=power, range=5, wrap=.5), at=(.15, y, .45))
@@ -317,11 +326,18 @@ class Home:
         """`build` fills an Outdoors whose ground lies at `level`."""
         self.outdoors = surroundings(self, self.storeys[0].outline, level, build)
 
+    def choosing_order(self, item):
+        """Own things get the best places, those that are sold first before others; among the rest the large ones choose first, and what is only there for a season last."""
+        is_own = item.house == self.number
+        sold_from = item.level if is_own and item.kind in ('shelf', 'wall') else 0
+        return item.kind not in ('middle', 'floor'), item.kind != 'middle', not (item.is_used and item.house), item.season > 0 and item.kind in ('floor', 'shelf'), not is_own, sold_from, -item.area()
+
     def furnish(self, decorations):
-        """Own things get the best places; among the others the large ones choose first, and what is only there for a season last."""
-        for item in sorted(decorations, key=lambda d: (d.kind not in ('middle', 'floor'), d.kind != 'middle', not (d.is_used and d.house), d.season > 0 and d.kind in ('floor', 'shelf'), d.house != self.number, -d.area())):
+        """Own things come near to where the camera looks at first, and rarely upstairs, which it doesn't show."""
+        for item in sorted(decorations, key=self.choosing_order):
             low, high = item.bounds()
-            offers = [(worth - .2 * s.number, *rest, s.room) for s in self.storeys for worth, *rest in s.room.offers(item.kind, low, high, s)]
+            looked_at, hidden = (self.target, .7) if item.house == self.number else (None, .2)
+            offers = [(worth - hidden * s.number, *rest, s.room) for s in self.storeys for worth, *rest in s.room.offers(item.kind, low, high, s, looked_at)]
             if not offers:
                 yield item
                 continue

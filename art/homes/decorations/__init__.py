@@ -23,6 +23,7 @@ class Item:
     name: str
     house: int
     season: int
+    level: int   # from which on it is sold
 
     @property
     def model(self):
@@ -50,7 +51,7 @@ class Item:
 
 def up_to(house):
     with open(ASSETS / 'tables' / 'Decoration_item.tsv') as file:
-        items = [Item(int(row['Id']), row['Prefab'], int(row['Num_house']), int(row['Season'])) for row in csv.DictReader(file, delimiter='\t')]
+        items = [Item(int(row['Id']), row['Prefab'], int(row['Num_house']), int(row['Season']), int(row['Level'])) for row in csv.DictReader(file, delimiter='\t')]
     return [item for item in items if item.house <= house]
 
 

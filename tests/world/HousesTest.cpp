@@ -265,6 +265,7 @@ TEST_CASE("a move that was called off on the way to the door is taken up again, 
     house.LiveSeconds(1);
     UIInfoHouse& screen = OpenHouses(house);
     REQUIRE(screen.move_button->IsActive());
+    CHECK(screen.housesBox[5]->blockedGo->IsActiveSelf());  // the paid move leads to the house before it
     screen.move_button->Click();
     REQUIRE(ArrivesIn(house, 4));
     CHECK(house.engine().Money() == 200000);

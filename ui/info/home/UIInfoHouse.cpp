@@ -122,7 +122,7 @@ void UIInfoHouse::ShowMoveButton() {
     if (currentHouse < lastHouse) {
         const UIInfoHouseBox& next = *housesBox[std::size_t(currentHouse) + 1];
         for (const Ref<SceneObject>& whatIsMissing : {next.blockedGo, next.requerimentsBox})
-            Show(whatIsMissing, !isNextOpen);
+            Show(whatIsMissing, !isAllowed);  // after paying for a move, this is the house after the next
     }
     AllowUnless(*move_button, !Loader::IsInHouse()
                                   ? RefuseIf(true, "refused_move_out")

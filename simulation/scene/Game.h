@@ -163,6 +163,7 @@ public:
     // ---- Parties and visitors.
     void InitParty(DAO::Event& event);
     void DismissFriendsParty();
+    platform::Routine cFinishMeeting();  // what the star is doing with somebody when an evening ends
     void OnPartyOutsideFinished();
     void quickDissmiss();
     void sQuickDissmiss();

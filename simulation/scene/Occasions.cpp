@@ -23,6 +23,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -74,17 +75,35 @@ void Game::DismissFriendsParty() {
     StartRoutine(cDismissFriendsParty());
 }
 
+platform::Routine Game::cFinishMeeting() {
+    const Character star = PlayersBody();
+    const auto begun = star ? star->currentOrderQueue : nullptr;
+    co_await platform::Until([star, begun] {
+        return !star || star->currentOrderQueue != begun || !IsInteraction(star->currentAction);
+    });
+}
+
 platform::Routine Game::cDismissFriendsParty() {
     isParty = false;
     if (!place) HouseParty::End();
     engine->vidstar->futureParty = nullptr;  // at once, because the star may move before all guests have left
-    for (const Character& guest : std::vector(friends)) {  // a copy, because guests who leave change the list
-        AI_Base* mind = guest ? guest->currentAI.Get() : nullptr;
-        if (!dynamic_cast<AI_Party*>(mind) && !dynamic_cast<AI_IntruderPlay*>(mind)) continue;
-        mind->exitNow = true;
+    std::vector<Character> guests = friends;  // a copy, because guests who leave change the list
+    std::erase_if(guests, [](const Character& guest) {
+        AI_Base* const mind = guest ? guest->currentAI.Get() : nullptr;
+        return !dynamic_cast<AI_Party*>(mind) && !dynamic_cast<AI_IntruderPlay*>(mind);
+    });
+    const Character star = PlayersBody();
+    const Character partner = star && IsInteraction(star->currentAction) ? star->targetPlayer : nullptr;
+    std::ranges::stable_partition(guests, [&](const Character& guest) { return guest != partner; });
+    for (const Character& guest : guests) {
+        if (partner && guest == partner) co_await cFinishMeeting();
+        if (guest && guest->currentAI) guest->currentAI->exitNow = true;
         co_await platform::Seconds(0.5f);
     }
     MiniGameController::CloseCurrentMinigame();
+    co_await platform::Until(
+        [&] { return std::ranges::none_of(guests, [](auto& one) { return bool(one); }); });
+    if (!place) HouseParty::TellItIsOver();
 }
 
 void Game::OnPartyOutsideFinished() {

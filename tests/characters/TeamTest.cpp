@@ -752,6 +752,25 @@ TEST_CASE("a party ends during a kiss") {
     CHECK_FALSE(Game::instance->isParty);
 }
 
+TEST_CASE("who is being asked out when a party ends stays to answer; before and after it, there is a word") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20"});
+    DAO::Friend_data& row = MakeFriend(EFriendRelation::Friend);
+    row.Affinity = 100;
+    row.Level = FriendData::GetNextLevel(row);
+    house.engine().vidstar->currentFriendsParty = {&row};
+    ThrowAParty();
+    const auto guest = [&] { return Game::instance->GetPlayerInSceneWithId(row.Vidstar); };
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return guest() && guest()->currentStateEnum == EPlayerStates::PS_Dance; }, 20));
+    Ask(house, *guest(), EFriendActions::AskDate);
+    house.engine().vidstar->SetPartyRemainingTime(.0001f);
+    REQUIRE(LiveUndisturbedUntil(house, [] { return !Game::instance->isParty; }, 5));
+    CHECK(Ui::IsTold(News::EType::AGENDA));
+    CHECK(LiveUndisturbedUntil(
+        house, [&] { return row.Relation == int(EFriendRelation::More_than_friends); }, 30));
+    CHECK(LiveUndisturbedUntil(house, [&] { return Everybody().size() == 1; }, 40));
+}
+
 TEST_CASE("a guest who stands right behind two who dance makes room for them") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20", "good_friends=4"});
     ThrowAParty();

@@ -24,6 +24,7 @@
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
 #include "tests/world/GoingOut.h"
 #include "world/objects/FindThing.h"
@@ -115,6 +116,20 @@ TEST_CASE("an evening also ends for who doesn't answer its last words") {
         withEscape ? popup.OnCancel() : popup.OutSilent();
         CHECK(LiveUntilScene(life, home, withEscape ? 5 : 25));
     }
+}
+
+TEST_CASE("an evening that is over waits for the answer of somebody who is being asked out") {
+    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "event=1"});
+    REQUIRE(LiveUntilScene(life, "discoteca"));
+    DAO::Friend_data& row = *life.engine().vidstar->currentFriendsParty.at(0);
+    row.Affinity = 100;
+    row.Level = FriendData::GetNextLevel(row);
+    life.LiveSeconds(3);
+    Ask(life, *Game::instance->GetPlayerInSceneWithId(row.Vidstar), EFriendActions::AskDate);
+    REQUIRE(life.LiveUntil([&] { return IsInteraction(life.player().currentAction); }, 10));
+    life.engine().vidstar->partyRemainingTime = .0001f;
+    REQUIRE(LiveUntilScene(life, home));
+    CHECK(row.Relation == int(EFriendRelation::More_than_friends));
 }
 
 TEST_CASE("a friend who asks the player out comes along") {

@@ -335,6 +335,7 @@ Routine PlaceEvent::cEnd() {
     if (std::exchange(isEnding_, true)) co_return;  // the time may run out while the player is leaving
     const bool isEarly = Engine::Get()->vidstar->GetRemainingPartyTime() > 0;
     co_await WaitRecordVideoToEnd();
+    if (!isEarly) co_await Game::instance->cFinishMeeting();
     _hasended = true;
     if (Ui::IsScreenActive(EPopup::Mobile)) Ui::HideScreen(EPopup::Mobile);
 

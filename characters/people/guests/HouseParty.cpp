@@ -14,10 +14,12 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Vidstar.h"
+#include "platform/core/Text.h"
 #include "platform/scene/World.h"
 #include "services/interface/Ui.h"
 #include "services/saving/OnlyInSaves.h"
 #include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/people/FriendData.h"
@@ -141,6 +143,21 @@ Routine LetInTheOthers() {
     co_await AskWhoComes();
 }
 
+void Tell(std::string_view key) {
+    News news(News::EType::AGENDA);
+    news.color = News::eventcolor::blue;
+    news.title = LocaleManager::getLiteral(Join(key, "_title"));
+    news.des = LocaleManager::getLiteral(key);
+    Ui::Tell(std::move(news));
+}
+
+Routine WarnBeforeTheEnd() {
+    constexpr float soon = 1.f / 24;  // days
+    co_await Until(
+        [] { return !Game::instance->isParty || Engine::Get()->vidstar->GetRemainingPartyTime() < soon; });
+    if (Game::instance->isParty) Tell("party_ends_soon");
+}
+
 void Open(DAO::Event& event) {
     Engine& engine = *Engine::Get();
     Game::instance->isParty = true;
@@ -149,6 +166,7 @@ void Open(DAO::Event& event) {
     engine.eventController->AddDresscodeScore();
     engine.eventController->Host(true);
     engine.vidstar->BeginEventRates(*EventDAO::GetEventData(event.Id_event));
+    Game::instance->StartRoutine(WarnBeforeTheEnd());
 }
 
 }  // namespace
@@ -201,4 +219,8 @@ void HouseParty::End() {
     score.currentEvent = nullptr;  // what happens now doesn't count for the party
     if (SoundManager* sounds = SoundManager::instance())
         sounds->ChangeMusicScene(World::Get().GetSceneName());
+}
+
+void HouseParty::TellItIsOver() {
+    Tell("party_over");
 }

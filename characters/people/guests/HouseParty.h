@@ -6,6 +6,7 @@ namespace HouseParty {
 
 void Begin();  // of the event that the player has dressed for
 void End();
+void TellItIsOver();
 void Note();  // into the rows of a save
 void GoOn();  // in a house that was loaded; its guests are among the GuestsInHouse
 

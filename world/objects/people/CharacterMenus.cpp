@@ -49,7 +49,6 @@ enum {
     buyConsole = 900,
     buyGame = 901,
     companyTalk = 991,
-    interview = 995,
     blackMarket = 997,
     askGame = 10000,
     askSong = 10004,
@@ -166,8 +165,7 @@ void TPlayer::CreateSellerMenu() {
 
 // ---- Companies
 void TPlayer::CreateCompanyNPCMenu() {
-    if (IsUnlocked(ProgressController::ProgressElement::VideoInterview))
-        Add("_record_interview", interview, true, WhyNotFilm());
+    if (IsUnlocked(ProgressController::ProgressElement::VideoInterview)) AddInterview(WhyNotFilm());
     Add("OA_Talk", companyTalk);
     using Present = SceneKind::Present;
     const Present present = Loader::Here().present;

@@ -5,9 +5,11 @@
 #include "data/tables/Company.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/scene/Game.h"
 #include "simulation/video/makers/VideoMakerGeneric.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/HouseRules.h"
@@ -30,6 +32,15 @@ static VideoMaker& BeginVideo(VideoType type) {
     engine.videoMaker.push_back(video);
     video->NextStep();
     return *video;
+}
+
+void TPlayer::AddInterview(const Refusal& refusal) {
+    constexpr float usual = 90;  // seconds that the player needs for one
+    const Engine& engine = *Engine::Get();
+    const float left = engine.vidstar->GetRemainingPartyTime() * engine.seconds_per_day;
+    Add("_record_interview", interview, true, refusal);
+    if (!refusal && Game::instance->isPartyOutside && !engine.isTimePaused && left < usual)
+        items_.back().note = LocaleManager::getLiteral("interview_takes_all");
 }
 
 void TPlayer::RecordInterview() {

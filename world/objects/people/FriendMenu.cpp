@@ -33,7 +33,7 @@
 namespace {
 
 // The ids of the options. Those below 100 are EFriendActions.
-enum { interview = 995, getOut = 999, profile = 1111, firstSubject = 24000, lastSubject = 24099 };
+enum { getOut = 999, profile = 1111, firstSubject = 24000, lastSubject = 24099 };
 
 constexpr int firstHouseForTeam = 2;
 
@@ -138,8 +138,7 @@ void TPlayer::CreateNormalVidstarMenu() {
     Add("_ver_perfil", profile,
         Tutorial::IsFreeOr(EObjective::ContratarColaborador) ||
             Tutorial::IsActiveObjective(EObjective::AbrirContratoColaborador));
-    if (CanBeInterviewed(*targetPlayer))
-        Add("_record_interview", interview, true, whyNotMeet ? whyNotMeet : WhyNotFilm());
+    if (CanBeInterviewed(*targetPlayer)) AddInterview(whyNotMeet ? whyNotMeet : WhyNotFilm());
     if (Loader::IsInHouse()) {
         for (const VideoForTwo& video : videosForTwo) {
             if (!IsPossible(video) || work.isBeingTaught || work.isLeaving) continue;

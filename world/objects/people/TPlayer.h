@@ -36,8 +36,8 @@ public:
     bool ask_game = false, ask_song = false, ask_receta = false;  // asked this company's person already
 
 private:
-    static constexpr int startTalk = 111007,
-                         talkToStoryNpc = 123001;  // options; the others: CharacterMenus.cpp
+    static constexpr int startTalk = 111007, talkToStoryNpc = 123001,
+                         interview = 995;  // options; the others: CharacterMenus.cpp
 
     std::vector<MenuData> OwnOptions() const;  // of the player's own character
     void Choose(int action);
@@ -52,6 +52,7 @@ private:
     void TalkForCompany();
     bool IsFromCompany() const;
     static Refusal WhyNotFilm();
+    void AddInterview(const Refusal& refusal);  // says if it takes all the time that is left here
     void Add(std::string_view key, int action, bool enabled = true, const Refusal& refusal = {});
     void TalkAbout(ETalkSubject subject, int adequacy = 1);
     bool IsOwn() const;

@@ -182,6 +182,8 @@ TEST_SUITE("content") {
                                  std::int64_t(cloth->Model), std::int64_t(cloth->Variation)};
             const Cloth_item* first = garments.emplace(key, cloth).first->second;
             CHECK_MESSAGE(cloth->Path_prefab == first->Path_prefab, cloth->Title, " and ", first->Title);
+            // Otherwise a season's garment would be on offer as a color of the one that is sold all year.
+            CHECK_MESSAGE(cloth->Real_world_events == first->Real_world_events, cloth->Title);
         }
     }
 

@@ -2,14 +2,19 @@
 
 #include <algorithm>
 
+#include "characters/camera/FadeObject.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "platform/animation/Skeleton.h"
 #include "platform/core/Time.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
+#include "platform/space/ModelColliders.h"
+#include "platform/space/Space.h"
 #include "simulation/scene/AnybodyHere.h"
 #include "simulation/scene/Game.h"
 #include "world/furnishing/BoxPresent.h"
+#include "world/furnishing/ObjectsLoaderContainer.h"
 #include "world/places/Extras.h"
 
 using namespace platform;
@@ -52,12 +57,21 @@ bool IsInTheWay(const Pillar& pillar, vec3 eye, ClearSight::Shown shown, float m
     });
 }
 
-// A parcel may be in the air: it jumps in, and stands still there if a message stops the time.
+// Measures a thing by its model, because a parcel may be in the air: it jumps in, and stands still there if a
+// message stops the time.
 Pillar PillarOf(const SceneObject& one) {
-    if (!one.GetComponent<BoxPresent>()) return {one.GetPosition(), bodyRadius, bodyHeight};
-    const Box parcel = one.FindComponent<ModelRenderer>()->GetBounds();
-    const vec3 centre = parcel.Centre(), size = parcel.Size();
-    return {{centre.x, parcel.low.y, centre.z}, std::max(size.x, size.z) / 2, size.y};
+    if (one.FindComponent<Skeleton>()) return {one.GetPosition(), bodyRadius, bodyHeight};
+    const Box thing = one.FindComponent<ModelRenderer>()->GetBounds();
+    const vec3 centre = thing.Centre(), size = thing.Size();
+    return {{centre.x, thing.low.y, centre.z}, std::max(size.x, size.z) / 2, size.y};
+}
+
+// Returns the piece of furniture or decoration that this is a part of; none for parts of the house.
+const SceneObject* PieceOf(const SceneObject& part) {
+    for (const SceneObject* piece = &part; const SceneObject* room = piece->GetParent(); piece = room)
+        if (room->GetComponent<ModelColliders>() || room->GetComponent<ObjectsLoaderContainer>())
+            return piece->FindComponent<ModelRenderer>() ? piece : nullptr;
+    return nullptr;
 }
 
 const SceneObject* WholeOf(const LeftOut& one) {
@@ -89,14 +103,40 @@ void ClearSight::HideWhoeverIsInTheWay(vec3 eye, Shown shown) {
     for (const auto& extra : crowd_)
         if (extra) consider(*extra);
     if (const auto& parcel = Game::instance->box) consider(parcel->GetObject());
+
+    constexpr float asBefore = .3f;  // metres; the player may turn the view
+    if (shown.empty() || glm::distance(eye, eye_) > asBefore) return;
+    for (const auto& thing : things_)
+        if (thing) Hide(*thing);
+    for (const auto& piece : furniture_)
+        if (piece) piece->Hide();
 }
 
-void ClearSight::Begin(vec3 middle) {
+void ClearSight::Begin(vec3 eye, Shown shown) {
     constexpr float near = 8;  // metres
     crowd_.clear();
     for (const Extras* crowd : World::Get().FindComponents<Extras>())
         for (const auto& extra : crowd->GetObject().GetChildren())
-            if (glm::distance(extra->GetPosition(), middle) < near) crowd_.emplace_back(extra.get());
+            if (glm::distance(extra->GetPosition(), shown.front()->GetPosition()) < near)
+                crowd_.emplace_back(extra.get());
+    FindThings(eye, shown);
+}
+
+void ClearSight::FindThings(vec3 eye, Shown shown) {
+    constexpr float chest = .9f;  // metres; a table or a sofa before somebody's legs stays
+    eye_ = eye;
+    things_.clear(), furniture_.clear();
+    for (const auto& person : shown)
+        for (const float height : partsToSee) {
+            if (height < chest) continue;
+            const vec3 way = person->GetPosition() + vec3(0, height, 0) - eye;
+            const float far = glm::length(way) - bodyRadius;
+            for (const RayHit& hit : Space::CastAll({eye, glm::normalize(way)}, far))
+                if (auto* const fading = hit.object->FindComponentAbove<FadeObject>())
+                    furniture_.emplace_back(fading);
+                else if (const SceneObject* const thing = PieceOf(*hit.object))
+                    things_.emplace_back(thing);
+        }
 }
 
 void ClearSight::Step(vec3 eye, Shown shown) {

@@ -245,7 +245,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
     middle_ = middle;
     people_ = {one, other};
     endsWithWords_ = false;
-    clearSight_.Begin(middle);
+    clearSight_.Begin(PlaceOf(best), people_);
     camera_.FlyTo(shown_, speed, true);
 }
 

@@ -434,6 +434,34 @@ TEST_CASE("whoever stands before two who are shown from near fades, and comes ba
     CHECK(looks() == before);
 }
 
+TEST_CASE("a thing that no view of two people could avoid fades for that view") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
+    SceneObject& scene = World::Get().GetScene();
+    SceneObject &star = scene.AddChild("Star"), &other = scene.AddChild("Other");
+    star.SetPosition({-.3f, 0, 0}), other.SetPosition({.3f, 0, 0});
+    std::vector<SceneObject*> lamps;  // all round the two
+    for (float heading = 0; heading < 360; heading += 30) {
+        SceneObject& lamp = *lamps.emplace_back(&scene.Need("Furniture").AddChild("Lamp"));
+        lamp.SetPosition(TurnFromDegrees({0, heading, 0}) * vec3(0, 0, 1.2f));
+        lamp.AddComponent<ModelRenderer>().SetModel(Model::Load("homes/fringed_lamp"));
+        Collider& collider = lamp.AddComponent<Collider>();
+        collider.size = {.7f, 2, .7f}, collider.centre = {0, 1, 0};
+        collider.Changed();
+    }
+    house.LiveSeconds(.1f);
+    PairShot& shot = CameraMove::instance->pairShot;
+    const auto countFaded = [&] {
+        return std::ranges::count_if(lamps, [&](auto* lamp) { return shot.ShareSeenOf(*lamp) == 0; });
+    };
+    shot.Begin(star, other);
+    house.LiveSeconds(2);
+    CHECK(countFaded() > 0);
+    CHECK(countFaded() < std::ssize(lamps) / 2);
+    CameraMove::instance->x += 90;  // the player turns the view
+    house.LiveSeconds(2);
+    CHECK(countFaded() == 0);
+}
+
 TEST_CASE("the view goes back after a talk, although somebody else has to wait with theirs") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     house.LiveSeconds(3);

@@ -1,6 +1,7 @@
 #include "simulation/stories/EventController.h"
 
 #include <algorithm>
+#include <functional>
 #include <utility>
 
 #include "characters/avatar/AvatarData.h"
@@ -56,6 +57,11 @@ float Share(int score, std::int64_t goal) {
     return goal > 0 ? std::min(float(score) / float(goal), 1.f) : 1;
 }
 
+// The relations in the order of closeness: a grump is further away than a stranger.
+std::int64_t StepOf(std::int64_t relation) {
+    return relation == std::int64_t(EFriendRelation::Hater) ? -1 : relation;
+}
+
 template <class Value, class Key, class Of = std::identity>
 bool Has(const std::vector<Value>& list, const Key& key, Of of = {}) {
     return std::ranges::find(list, key, of) != list.end();
@@ -78,9 +84,16 @@ void EventController::Init() {
     comments.clear();
 }
 
+void EventController::BeginOuting(DAO::Event& event) {
+    outing_ = {.event = &event, .experience = int(event.Experience), .paidBefore = int(event.Experience)};
+    for (const DAO::Friend_data* row : FriendData::GetAll()) {
+        outing_.before[row->Vidstar] = {row->Relation, FriendData::GetPercent(*row)};
+        if (DAO::ComesAlong(event, row->Vidstar)) outing_.along.push_back(row->Vidstar);
+    }
+}
+
 void EventController::SetEvent(DAO::Event& event, const DAO::Vidstar& player) {
-    if (outing_.event != &event)
-        outing_ = {.event = &event, .experience = int(event.Experience), .paidBefore = int(event.Experience)};
+    if (outing_.event != &event) BeginOuting(event);
     currentEvent = &event;
     currentEventData = EventDAO::GetEventData(event.Id_event);
     Init();
@@ -151,6 +164,22 @@ void EventController::AddNewFriend(std::int64_t vidstarId) {
     PlayerStateManager::OnEvent_MetWithSomeone(int(vidstarId));
     newFriends.push_back(vidstarId);
     if (!Has(outing_.newFriends, vidstarId)) outing_.newFriends.push_back(vidstarId);
+}
+
+std::vector<EventController::Company> EventController::GetCompany() const {
+    std::vector<Company> all;
+    for (const DAO::Friend_data* row : FriendData::GetAll()) {
+        const auto known = outing_.before.find(row->Vidstar);
+        const Outing::Bond before = known == outing_.before.end() ? Outing::Bond{} : known->second;
+        Company one{.vidstar = row->Vidstar, .isNew = Has(outing_.newFriends, row->Vidstar)};
+        one.hasCloserRelation = StepOf(row->Relation) > StepOf(before.relation);
+        if (row->Relation == before.relation) one.closer = int(FriendData::GetPercent(*row) - before.percent);
+        if (one.isNew || one.hasCloserRelation || one.closer > 0 || Has(outing_.along, row->Vidstar))
+            all.push_back(one);
+    }
+    std::ranges::stable_sort(all, std::greater(),
+                             [](const Company& one) { return std::pair(one.hasCloserRelation, one.closer); });
+    return all;
 }
 
 DAO::Link<DAO::Event> EventController::LeftHalfway() const {

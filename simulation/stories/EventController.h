@@ -1,6 +1,7 @@
 // Looks after the event that the player is at and what it is worth. `eventController` of Engine.
 #pragma once
 #include <cstdint>
+#include <map>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -21,11 +22,22 @@ public:
         std::string text;
         int vidstar_id;
     };
+    // Somebody with whom the player spent time at an event.
+    struct Company {
+        std::int64_t vidstar;
+        bool isNew = false, hasCloserRelation = false;
+        int closer = 0;  // percent of the way to the next relation
+    };
     // All that an event brought. Unlike the scores it goes on from scene to scene, until one is home.
     struct Outing {
         DAO::Link<DAO::Event> event;
         std::vector<MessageData> comments;
-        std::vector<std::int64_t> newFriends;
+        std::vector<std::int64_t> newFriends, along;  // whom the player met, and who came along
+        struct Bond {
+            std::int64_t relation;  // an EFriendRelation
+            float percent;          // of the way to the next one
+        };
+        std::map<std::int64_t, Bond> before;  // what everybody was to the player when it began
         int experience = 0;
         int paidBefore = 0;  // of it: the game was closed there, and nothing is paid twice
         bool isDressCodePaid = false;
@@ -61,6 +73,7 @@ public:
     const std::vector<std::int64_t>& GetNewFriends() const { return newFriends; }
 
     const Outing& GetOuting() const { return outing_; }
+    std::vector<Company> GetCompany() const;  // of that event: those who came closest first
     // The save knows where the player is. Whoever closes the game there has left halfway when it is loaded:
     // the calendar sends the player there again, as soon as that can be.
     DAO::Link<DAO::Event> LeftHalfway() const;  // none while the player is at an event
@@ -72,6 +85,7 @@ public:
     void ComeHome();                       // a house is ready: sums up the event that the player comes from
 
 private:
+    void BeginOuting(DAO::Event& event);
     void AddPoints(int& score, int points);
 
     Outing outing_;

@@ -235,6 +235,27 @@ TEST_CASE("an event pays for the outfit once, and for talks until its goals are 
     CHECK(score.GetOuting().experience == doctest::Approx(3400).epsilon(.001));
 }
 
+TEST_CASE("the summary of an event names who came along, who was met, and above all who came closer") {
+    LivingHouse house(ChannelType::Gaming, 5, {"good_friends=3"});
+    EventController& score = *house.engine().eventController;
+    const FriendData::Friends friends = FriendData::FindFriends(EFriendRelation::Friend);
+    DAO::Friend_data &partner = *friends[0], &closer = *friends[1], &along = *friends[2],
+                     &met = *FriendData::FindFriends(EFriendRelation::Unknown)[0];
+    DAO::Event& fair = Fair(5, true);
+    fair.Friends_ids = std::to_string(along.Vidstar) + "_X_X";
+    closer.Level = 20;
+    score.SetEvent(fair, *house.engine().vidstar->data);
+    partner.Relation = int(EFriendRelation::More_than_friends);
+    closer.Level = 45;
+    score.AddNewFriend(met.Vidstar);
+    std::vector<std::int64_t> named;
+    for (const EventController::Company& one : score.GetCompany()) named.push_back(one.vidstar);
+    CHECK(named.size() == 4);
+    CHECK(named[0] == partner.Vidstar);
+    CHECK(named[1] == closer.Vidstar);
+    CHECK(score.GetCompany()[1].closer == 25);
+}
+
 TEST_CASE("an event without a ticket holds up what the agenda reminds of after it, until it is called off") {
     LivingHouse house(ChannelType::Gaming);
     AgendaDAO& agenda = *house.engine().agendaDAO;

@@ -16,7 +16,13 @@ using namespace platform;
 COMPONENT(UIMyInfoRelation, imgFriendStatus, labelRelationType, imageBarLabel, imageBarRelation)
 
 std::string UIMyInfoRelation::IconOf(EFriendRelation relation) {
-    return Join("relation_", NameOf(relation));
+    return Join("relation_", platform::NameOf(relation));
+}
+
+std::string UIMyInfoRelation::NameOf(EFriendRelation relation, const VidstarController& other) {
+    const bool isCouple = relation == EFriendRelation::Dating || relation == EFriendRelation::Engaged;
+    const std::string_view sex = !isCouple ? "" : other.data->Sex == 1 ? "_Female" : "_Male";
+    return LocaleManager::getLiteral(Join(platform::NameOf(relation), sex));
 }
 
 void UIMyInfoRelation::SetRelation(VidstarController& other) {
@@ -37,14 +43,10 @@ void UIMyInfoRelation::Update() {
 
 void UIMyInfoRelation::Display(const Standing& standing) {
     const auto relation = EFriendRelation(standing.relation);
-    const bool isCouple = relation == EFriendRelation::Dating || relation == EFriendRelation::Engaged;
     imgFriendStatus->icon = IconOf(relation);
     imgFriendStatus->tooltip =
         LocaleManager::getLiteral(FriendData::SFriendRelationDescriptions.at(std::size_t(relation)));
-    labelRelationType->text =
-        LocaleManager::getLiteral(Join(NameOf(relation), !isCouple                 ? ""
-                                                         : vidstar->data->Sex == 1 ? "_Female"
-                                                                                   : "_Male"));
+    labelRelationType->text = NameOf(relation, *vidstar);
     const float part = std::min(float(standing.points) / float(standing.next), 1.f);
     const std::string points = Join(standing.points, " / ", standing.next);
     imageBarRelation->value = part;

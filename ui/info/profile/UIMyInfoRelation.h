@@ -14,6 +14,8 @@ enum class EFriendRelation : int;
 
 class UIMyInfoRelation : public platform::Component {
 public:
+    static std::string NameOf(EFriendRelation relation,
+                              const VidstarController& other);  // of a couple, by sex
     static std::string IconOf(EFriendRelation relation);
 
     void SetRelation(VidstarController& vidstar);

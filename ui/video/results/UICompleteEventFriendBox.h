@@ -1,8 +1,7 @@
-// Somebody whom the player met at an event.
+// Somebody with whom the player spent time at an event, and what grew there.
 #pragma once
-#include <cstdint>
-
 #include "platform/scene/Component.h"
+#include "simulation/stories/EventController.h"
 
 namespace platform {
 class Control;
@@ -13,7 +12,7 @@ class VidstarController;
 
 class UICompleteEventFriendBox : public platform::Component {
 public:
-    void Fill(std::int64_t vidstar_id);
+    void Fill(const EventController::Company& one);
     void ButtonClick();  // their profile
     void Awake() override;
 

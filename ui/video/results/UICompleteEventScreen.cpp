@@ -53,6 +53,7 @@ void UICompleteEventScreen::FillData() {
         LocaleManager::getLiteral(event && EventDAO::IsPlayersShow(*event) ? "event_summary_on_stage"
                                   : Outing().hasTalked                     ? "event_summary_known"
                                                                            : "event_summary_nobody");
+    company_ = Engine::Get()->eventController->GetCompany();
     UpdateFriendBox();
     BeginAt(*closeButton);
 }
@@ -77,18 +78,18 @@ void UICompleteEventScreen::TurnComment(int step) {
 
 // If there are more people than boxes, the arrows go round through all of them.
 void UICompleteEventScreen::UpdateFriendBox() {
-    const std::vector<std::int64_t>& met = Outing().newFriends;
+    const std::size_t count = company_.size();
     for (std::size_t i = 0; i < friendBoxes.size(); ++i) {
-        Show(friendBoxes[i], i < met.size());
-        if (i < met.size()) friendBoxes[i]->Fill(met[(std::size_t(current_friend_index) + i) % met.size()]);
+        Show(friendBoxes[i], i < count);
+        if (i < count) friendBoxes[i]->Fill(company_[(std::size_t(current_friend_index) + i) % count]);
     }
-    Show(nobodyMet, met.empty());
-    Show(friendArrowLeft, met.size() > friendBoxes.size());
-    Show(friendArrowRight, met.size() > friendBoxes.size());
+    Show(nobodyMet, company_.empty());
+    Show(friendArrowLeft, count > friendBoxes.size());
+    Show(friendArrowRight, count > friendBoxes.size());
 }
 
 void UICompleteEventScreen::TurnFriends(int step) {
-    const int count = int(Outing().newFriends.size());
+    const int count = int(company_.size());
     current_friend_index = (current_friend_index + step + count) % count;
     UpdateFriendBox();
 }

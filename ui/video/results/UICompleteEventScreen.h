@@ -1,7 +1,8 @@
-// Home from an event: what it brought, what others said, and whom one met.
+// Home from an event: what it brought, what others said, and with whom one spent time.
 #pragma once
 #include <vector>
 
+#include "simulation/stories/EventController.h"
 #include "ui/framework/UIWindowScreen.h"
 
 namespace platform {
@@ -33,4 +34,6 @@ public:
 
 private:
     void ShowComment();
+
+    std::vector<EventController::Company> company_;
 };

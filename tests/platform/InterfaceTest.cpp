@@ -128,15 +128,14 @@ TEST_CASE("texts break, end in dots and know their tags") {
 }
 
 TEST_CASE(
-    "Japanese and Chinese break between signs, but no line begins with a full stop or ends with a bracket") {
+    "Japanese breaks evenly and between words; no line begins with a full stop or ends with a bracket") {
     TextBlock block;
     block.Set("日", {.size = 20});
     const float sign = block.Fit(endless).x;
-    const std::pair<const char*, const char*> cases[] = {{"日本語日本語", "xxxx/xx"},
-                                                         {"日本語日。本", "xxx/xxx"},
-                                                         {"日本語日<b></b>。", "xxx/xx"},
-                                                         {"日本語「日本", "xxx/xxx"},
-                                                         {"日本語日 本語", "xxxx /xx"}};
+    const std::pair<const char*, const char*> cases[] = {
+        {"日本語日本語", "xxx/xxx"}, {"日本語日。本", "xxx/xxx"},    {"日本語日<b></b>。", "xxx/xx"},
+        {"日本語「日本", "xxx/xxx"}, {"日本を日本語日", "xxx/xxxx"}, {"日本語 Port", "xxx /xxxx"},
+    };
     for (const auto& [text, lines] : cases) {
         block.Set(text, {.size = 20});
         block.Fit(sign * 4.3f);

@@ -57,9 +57,6 @@ struct Break {
     bool isBetweenWords;
 };
 std::vector<Break> BreaksOf(std::string_view text) {
-    const auto isEnding = [](char32_t letter) {  // Japanese words often end with these, and seldom begin so
-        return letter >= U'ぁ' && letter <= U'ゟ';
-    };
     std::vector<Break> breaks;
     char32_t before = ' ';
     for (std::size_t at = 0; at < text.size();) {
@@ -68,7 +65,7 @@ std::vector<Break> BreaksOf(std::string_view text) {
         if (letter == ' ')
             breaks.push_back({start, at, true});
         else if (before != ' ' && MayBreakBetween(before, letter))
-            breaks.push_back({start, start, isEnding(before) && !isEnding(letter)});
+            breaks.push_back({start, start, MayEndWordBetween(before, letter)});
         before = letter;
     }
     return breaks;

@@ -4,18 +4,27 @@
 
 namespace platform {
 
+inline bool IsAsianSign(char32_t letter) {
+    return (letter >= 0x2E80 && letter <= 0x9FFF) || (letter >= 0xF900 && letter <= 0xFAFF) ||
+           (letter >= 0xFF00 && letter <= 0xFFEF) || (letter >= 0x20000 && letter <= 0x3FFFF);
+}
+
 inline bool MayBreakBetween(char32_t letter, char32_t next) {
     constexpr std::u32string_view beginNoLine =
         U"、。，．・：；？！ー～〜…‥％）」』】〉》〕］｝々ゝゞヽヾぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵ"
         U"ヶ"
         U",.:;?!)”’%";
     constexpr std::u32string_view endNoLine = U"（「『【〈《〔［｛(“‘0123456789";  // 5日 stays together
-    const auto isSign = [](char32_t one) {
-        return (one >= 0x2E80 && one <= 0x9FFF) || (one >= 0xF900 && one <= 0xFAFF) ||
-               (one >= 0xFF00 && one <= 0xFFEF) || (one >= 0x20000 && one <= 0x3FFFF);
-    };
-    return (isSign(letter) || isSign(next)) && beginNoLine.find(next) == beginNoLine.npos &&
+    return (IsAsianSign(letter) || IsAsianSign(next)) && beginNoLine.find(next) == beginNoLine.npos &&
            endNoLine.find(letter) == endNoLine.npos;
+}
+
+// Says if a break there is likely to be between two words. Japanese words often end with hiragana, and seldom
+// begin so.
+inline bool MayEndWordBetween(char32_t letter, char32_t next) {
+    constexpr std::u32string_view ends = U"、。，！？；：）」』”";
+    const auto isHiragana = [](char32_t one) { return one >= U'ぁ' && one <= U'ゟ'; };
+    return ends.find(letter) != ends.npos || (isHiragana(letter) && !isHiragana(next));
 }
 
 }  // namespace platform

@@ -58,7 +58,7 @@ public:
             const bool joins = wordFont && (JoinsBefore(letter) || before == 0x200D);
             if (!joins && MayBreakBetween(before, letter)) {
                 endWord(start);
-                AllowBreak();
+                AllowBreak(!MayEndWordBetween(before, letter));
             }
             const Font& font = joins ? *wordFont : Fonts::For(letter, LetterAt(text_, at), Now().bold);
             if (&font != wordFont) {
@@ -85,8 +85,10 @@ private:
     };
     const Look& Now() const { return styles_.back(); }
 
-    void AllowBreak() {
-        if (!block_.shaped_.empty()) block_.shaped_.back().mayBreakAfter = true;
+    void AllowBreak(bool isWithinWord = false) {
+        if (block_.shaped_.empty() || block_.shaped_.back().mayBreakAfter) return;
+        block_.shaped_.back().mayBreakAfter = true;
+        block_.shaped_.back().isWithinWord = isWithinWord;
     }
 
     static bool IsTag(std::string_view tag) {
@@ -204,18 +206,38 @@ std::string TextBlock::PlainText() const {
 vec2 TextBlock::Fit(float width) {
     if (width == fitted_) return size_;
     fitted_ = width;
-    lines_.clear();
-    isShortened_ = false;
+    BreakLines(width, width);
+    if (isSignsBroken_ && !isShortened_ && !isWordBroken_ && lines_.size() <= 3) BreakEvenly(width);
+    return size_;
+}
 
-    std::size_t first = 0, breakAt = 0;
-    float x = 0;
+// Japanese and Chinese break anywhere, so often a single sign would be left for the last line. Makes the
+// lines equally long instead, and breaks between words if that takes no more lines.
+void TextBlock::BreakEvenly(float width) {
+    const std::size_t count = lines_.size();
+    const auto fits = [&](float longest, bool betweenWords) {
+        BreakLines(width, longest, betweenWords);
+        return lines_.size() <= count && !isShortened_ && !isWordBroken_;
+    };
+    const bool betweenWords = fits(width, true);
+    float longest = width;
+    while (fits(longest - look_.size, betweenWords)) longest -= look_.size;
+    BreakLines(width, longest, betweenWords);
+}
+
+void TextBlock::BreakLines(float width, float longest, bool betweenWords) {
+    lines_.clear();
+    isShortened_ = isWordBroken_ = isSignsBroken_ = false;
+
+    std::size_t first = 0, breakAt = 0, wordAt = 0;
+    float x = 0, wordEnd = 0;
     const auto endLine = [&](std::size_t last, std::size_t next) {
         const unsigned end = last < shaped_.size() ? shaped_[last].byte : unsigned(text_.size());
         lines_.push_back({first, last, end, 0, 0, 0, 0});
-        first = breakAt = next;
+        first = breakAt = wordAt = next;
         x = 0;
     };
-    const float room = width + .01f;
+    const float room = longest + .01f;
     for (std::size_t i = 0; i < shaped_.size(); ++i) {
         const Glyph& glyph = shaped_[i];
         if (glyph.isLineEnd) {
@@ -224,16 +246,21 @@ vec2 TextBlock::Fit(float width) {
         }
         if (look_.wraps && !glyph.isSpace && x + glyph.advance > room && i > first) {
             // Break at the last place that allows it, such as a blank, or within the word if there is none.
-            const std::size_t next = breakAt > first ? breakAt : i;
+            isWordBroken_ |= breakAt <= first;
+            std::size_t next = breakAt > first ? breakAt : i;
+            if (betweenWords && wordAt > first && wordEnd > room * .6f) next = wordAt;
+            isSignsBroken_ |= IsAsianSign(LetterAt(text_, shaped_[next].byte)) ||
+                              IsAsianSign(LetterAt(text_, shaped_[next - 1].byte));
             endLine(next, next);
             i = next;
         }
         x += shaped_[i].advance;
-        if (shaped_[i].mayBreakAfter) breakAt = i + 1;
+        if (!shaped_[i].mayBreakAfter) continue;
+        breakAt = i + 1;
+        if (!shaped_[i].isWithinWord) wordAt = breakAt, wordEnd = x;
     }
     endLine(shaped_.size(), shaped_.size());
     Place(width);
-    return size_;
 }
 
 void TextBlock::Place(float width) {

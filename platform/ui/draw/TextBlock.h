@@ -45,6 +45,7 @@ public:
         vec2 position{0};  // of the pen, on the base line
         Tone tone;
         bool hasTone = false, isSpace = false, isLineEnd = false, mayBreakAfter = false;
+        bool isWithinWord = false;  // a break after it would be
     };
     const std::vector<Glyph>& Glyphs() const { return placed_; }
     std::string_view IconOf(const Glyph& glyph) const { return icons_[glyph.id]; }
@@ -61,6 +62,8 @@ private:
         float width, top, height, left;
     };
     class Reader;
+    void BreakLines(float width, float longest, bool betweenWords = false);
+    void BreakEvenly(float width);
     void Shorten(Line& line, float width);
     void Place(float width);
 
@@ -71,7 +74,8 @@ private:
     std::vector<std::string> icons_;
     float fitted_ = -1;
     vec2 size_{0};
-    bool isShortened_ = false;
+    bool isShortened_ = false, isWordBroken_ = false;
+    bool isSignsBroken_ = false;  // a line ends beside a Japanese or Chinese sign
 };
 
 }  // namespace platform

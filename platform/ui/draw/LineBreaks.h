@@ -11,9 +11,8 @@ inline bool IsAsianSign(char32_t letter) {
 
 inline bool MayBreakBetween(char32_t letter, char32_t next) {
     constexpr std::u32string_view beginNoLine =
-        U"、。，．・：；？！ー～〜…‥％）」』】〉》〕］｝々ゝゞヽヾぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵ"
-        U"ヶ"
-        U",.:;?!)”’%";
+        U"、。，．・：；？！ー～〜…‥％）」』】〉》〕］｝々ゝゞヽヾ,.:;?!)”’%"
+        U"ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ";
     constexpr std::u32string_view endNoLine = U"（「『【〈《〔［｛(“‘0123456789";  // 5日 stays together
     return (IsAsianSign(letter) || IsAsianSign(next)) && beginNoLine.find(next) == beginNoLine.npos &&
            endNoLine.find(letter) == endNoLine.npos;

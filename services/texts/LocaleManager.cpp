@@ -233,6 +233,10 @@ std::int64_t LocaleManager::getBalanceValue(std::string_view key) {
 
 // ---- Shortened texts and names of files
 
+std::string LocaleManager::Labelled(std::string_view label, std::string_view value) {
+    return getLiteral("_label_and_value", "label", label, "value", value);
+}
+
 std::string LocaleManager::Truncate(std::string_view s, int maximumLength, std::string_view suffix) {
     if (suffix.empty()) throw std::invalid_argument("suffix");
     if (maximumLength < 1) throw std::invalid_argument("Maximum length must be greater than zero.");

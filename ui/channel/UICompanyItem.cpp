@@ -35,7 +35,8 @@ void UICompanyItem::initialize(UIChannelSectionCompanies& companies, const DAO::
     companyIcon->grey = !isEnabled;
     companyName->text = CompanyDAO::GetCompanyName(&company);
     companyRank->text =
-        isEnabled ? Join(LocaleManager::getLiteral("rank"), ": ", CompanyDAO::getCompanyLevel(company.Id))
+        isEnabled ? LocaleManager::Labelled(LocaleManager::getLiteral("rank"),
+                                            ToText(std::int64_t(CompanyDAO::getCompanyLevel(company.Id))))
                   : LocaleManager::getLiteral("unknown");
     companyButton->interactable = isEnabled;
     companyButton->endGlyph = isEnabled ? "next" : "lock";

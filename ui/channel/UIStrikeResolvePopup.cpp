@@ -54,7 +54,8 @@ void UIStrikeResolvePopup::Fill(std::int64_t id_video, int, OnVideoStrikeResolve
     text_info->text = LocaleManager::getLiteral(Engine::GetChannelType() == ChannelType::Music
                                                     ? "_resolve_striker_description_music"
                                                     : "_resolve_striker_description");
-    text_multa->text = Join(LocaleManager::getLiteral("price"), ": ", LocaleManager::formatMoney(multa, 0));
+    text_multa->text =
+        LocaleManager::Labelled(LocaleManager::getLiteral("price"), LocaleManager::formatMoney(multa, 0));
     SetTooDear(*button_pay, !CanPay(multa));
     AllowUnless(*button_network, RefuseIf(!Strikes::CanAppeal(*video), "refused_appeal"));
     Show(button_network, true);

@@ -224,8 +224,8 @@ std::string BoxMissionData::GetTitle() const {
     switch (type) {
         case BoxType::Story:
             return StoryDAO::AsksForVideo(*story->data)
-                       ? Join(LocaleManager::getLiteral("history_game_coming_title"), ": ",
-                              VideoMaker::GetVideoTypeName(VideoType(story->data->Param2)))
+                       ? LocaleManager::Labelled(LocaleManager::getLiteral("history_game_coming_title"),
+                                                 VideoMaker::GetVideoTypeName(VideoType(story->data->Param2)))
                        : LocaleManager::getLiteral(story->GetBrief());
         case BoxType::Mission:
             return LocaleManager::getLiteral(MissionDAO::GetMissionData(mission->Id_mission)->Objective +

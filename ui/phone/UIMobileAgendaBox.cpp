@@ -150,8 +150,9 @@ void UIMobileAgendaBox::FillConcert(const DAO::Event& event, const DAO::Concert_
     taquillaPrice->text = LocaleManager::formatMoney(float(event.Cost), 0);
     entradasSold->text =
         LocaleManager::formatNumber(std::int64_t(ConcertDAO::GetAmountAnticipatedTicketsSold(concert, -1)));
-    promoteButton->text = concert.Marketing_type ? LocaleManager::getLiteral("agenda_promoted")
-                                                 : Join(LocaleManager::getLiteral("video_promote"), ": ",
+    promoteButton->text = concert.Marketing_type
+                              ? LocaleManager::getLiteral("agenda_promoted")
+                              : LocaleManager::Labelled(LocaleManager::getLiteral("video_promote"),
                                                         LocaleManager::formatMoney(price, 0));
     SetTooDear(*promoteButton, !concert.Marketing_type && Engine::Get()->Money() < std::trunc(price),
                !concert.Marketing_type);

@@ -78,7 +78,8 @@ void UIMobileFriendBoxInfo::FriendShipButtons() {
     ByPhone::OfferChat(*_buttonChat, chat);
     AllowUnless(*_buttonInvite, invite);
     const auto reason = [](std::string_view button, const Refusal& refusal) {
-        return refusal ? Join(LocaleManager::getLiteral(button), ": ", refusal.Title()) : std::string();
+        return refusal ? LocaleManager::Labelled(LocaleManager::getLiteral(button), refusal.Title())
+                       : std::string();
     };
     whyNot->text = !Loader::IsInHouse() ? LocaleManager::getLiteral("phone_only_at_home")
                                         : Join(reason("phone_chat", chat), chat && invite ? "\n" : "",

@@ -124,7 +124,8 @@ void UIMyInfoScreen::FillChannel() {
     Show(buttonViewChannel, IsMainVidstar());
     if (channels.empty()) return;
     const auto type = ChannelType(channels.front()->Type);
-    tChannelName->text = Join(ChannelDAO::GetChannelTypeName(type), ": ", channels.front()->Name);
+    tChannelName->text =
+        LocaleManager::Labelled(ChannelDAO::GetChannelTypeName(type), channels.front()->Name);
     tChannelDescription->text = GetChannelDescription(type);
     channelImage->picture = ChannelDAO::GetChannelTypeSprite(type);
 }

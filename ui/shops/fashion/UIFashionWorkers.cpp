@@ -56,8 +56,8 @@ void UIFashionWorkers::SetWorkshopSpecifications(UIFashionWorkersShopItemBox& bo
     const DAO::Moda_shop_data& product = *box.product;
     const int level = int(product.Product_level);
     const auto write = [&](std::string_view what, int count) {
-        box.WorkshopSpecificationText->text =
-            Join(LocaleManager::getLiteral(what), ": ", LocaleManager::formatNumber(std::int64_t(count)));
+        box.WorkshopSpecificationText->text = LocaleManager::Labelled(
+            LocaleManager::getLiteral(what), LocaleManager::formatNumber(std::int64_t(count)));
     };
     const ModaShopDAO::Colors colours = ModaShopDAO::GetColorsThatComeWith(product);
     switch (ModaShopDAO::GetWorkshopType(product)) {

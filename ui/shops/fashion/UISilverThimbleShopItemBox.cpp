@@ -11,7 +11,7 @@ COMPONENT_FROM(UISilverThimbleShopItemBox, UIGenericShopItemBox)
 
 void UISilverThimbleShopItemBox::ShowNumber() {
     ownedNumber->GetObject().SetActive(true);
-    ownedNumber->text = platform::Join(LocaleManager::getLiteral("Tienes : "),
-                                       LocaleManager::formatNumber(std::int64_t(NumberOfconsumables)));
+    ownedNumber->text = LocaleManager::getLiteral(
+        "Tienes : ", "n", LocaleManager::formatNumber(std::int64_t(NumberOfconsumables)));
     button->interactable = NumberOfconsumables < most;
 }

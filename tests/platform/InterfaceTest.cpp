@@ -141,6 +141,9 @@ TEST_CASE(
         block.Fit(sign * 4.3f);
         CHECK_MESSAGE(Lines(block) == lines, text);
     }
+    block.Set("日本", {.size = 20});
+    block.Fit(sign * .5f);
+    CHECK(Lines(block) == "x/x");
 }
 
 TEST_CASE("widgets find their places") {

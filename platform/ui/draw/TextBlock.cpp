@@ -221,7 +221,7 @@ void TextBlock::BreakEvenly(float width) {
     };
     const bool betweenWords = fits(width, true);
     float longest = width;
-    while (fits(longest - look_.size, betweenWords)) longest -= look_.size;
+    while (longest > look_.size && fits(longest - look_.size, betweenWords)) longest -= look_.size;
     BreakLines(width, longest, betweenWords);
 }
 

@@ -58,6 +58,8 @@ void Flow::LineUp(const Widget& widget, vec2 room, int along) {
     }
     if (items.empty()) return;
 
+    if (along == 0 && !IsEndless(room.x) && taken > room.x + 1) taken -= Squeeze(taken - room.x, room);
+
     // Divide the room that is left among the widgets that fill it.
     const float left = IsEndless(room[along]) ? 0 : std::max(room[along] - taken, 0.f);
     for (Item& item : items) {
@@ -99,6 +101,33 @@ void Flow::LineUp(const Widget& widget, vec2 room, int along) {
         item.box = Between(place, size);
         at += size[along] + margin.Size()[along] + gap + more;
     }
+}
+
+// Makes the widgets of a row narrower that is longer than its room, as it may be in another language. First
+// buttons and tags give up their blank sides, then the longest texts give way, by half at most. Returns by
+// how much the row got shorter.
+float Flow::Squeeze(float beyond, vec2 room) {
+    std::vector<Item*> free;
+    for (Item& item : items)
+        if (item.widget->width->kind == Length::Kind::Content) free.push_back(&item);
+    float spare = 0, won = 0;
+    for (const Item* item : free) spare += item->widget->SpareWidth();
+    for (Item* item : free) {
+        if (spare <= 0) break;
+        const float less = item->widget->SpareWidth() * std::min(beyond / spare, 1.f);
+        item->box.width -= less;
+        won += less;
+    }
+    std::ranges::sort(free, std::greater(), [](const Item* item) { return item->box.width; });
+    for (Item* item : free) {
+        const float before = item->box.width;
+        if (won >= beyond || !item->widget->GivesWay()) continue;
+        const vec2 size = item->widget->Measure({std::max(before - (beyond - won), before / 2), room.y});
+        if (size.x >= before) continue;
+        item->box = Between(vec2(0), size);
+        won += before - size.x;
+    }
+    return won;
 }
 
 void Flow::FillGrid(const Widget& widget, vec2 room) {

@@ -20,6 +20,7 @@ public:
 
 private:
     void LineUp(const Widget& widget, vec2 room, int along);
+    float Squeeze(float beyond, vec2 room);
     void FillGrid(const Widget& widget, vec2 room);
     void PutAtAnchors(const Widget& widget, vec2 room);
 };

@@ -63,6 +63,7 @@ constexpr Tone switchOff(0xB7AEC4), switchOffHover(0x9C92AC), placeholder(0x766C
 constexpr Tone track = ink.Alpha(.14f), veil = ink.Alpha(.55f), phoneVeil = ink.Alpha(.30f);
 
 // ---- Type: Quicksand in two weights.
+constexpr float smallestText = 15;  // where a translation is too long for its place
 struct Type {
     float size;
     bool bold;

@@ -107,6 +107,10 @@ protected:
     // What it paints itself beside its children (an icon, a title) keeps them off by that much more than
     // `padding`.
     virtual Sides OwnPart(vec2 room) { return {}; }
+    // If a row is too long for its room: by how much it can be narrower than it wants and still show all, and
+    // whether it is a text that can be broken into more lines or end in "…".
+    virtual float SpareWidth() const { return 0; }
+    virtual bool GivesWay() const { return false; }
     virtual bool Hits(vec2 point, const Rect& box) const;  // is that point a part of it?
     virtual bool IsOpaque() const { return false; }        // the scene behind its box can't be seen
 

@@ -8,6 +8,8 @@
 
 class TextNorvex : public platform::Label {
 public:
+    TextNorvex() { shrinks = true; }
+
     using TextFormat = ::TextFormat;
     bool parsed = false;
     TextFormat format = TextFormat::Normal;

@@ -190,6 +190,43 @@ TEST_CASE("widgets find their places") {
     }
 }
 
+TEST_CASE(
+    "where another language needs more room, texts get smaller and rows narrower, but numbers stay whole") {
+    TextBlock block;
+    const auto fits = [&](std::string_view text, float part) {
+        block.Set(text, {.size = 20, .smallest = 15});
+        block.Fit(block.Fit(endless).x * part);
+        return Lines(block).find('/') == std::string::npos;
+    };
+    CHECK(fits("Bildschirmauflösung", .8f));  // not broken within the word
+    CHECK(fits("一時停止中", .8f));
+    CHECK_FALSE(fits("a text of many words", .8f));
+
+    Screenful screen(R"(<Widget name="row" layout="Row" gap="10" width="300">
+        <Label name="words" text="All clips are in, and nothing fits better"/>
+        <Label name="number" text="1,234,567"/><Button name="next" text="Next"/></Widget><Label name="free" text="1,234,567"/>)");
+    CHECK(screen.Box("next").Right() <= screen.Box("row").Right() + 1);
+    CHECK(screen.Box("number").width == screen.Box("free").width);
+    CHECK(screen.Box("words").height > screen.Box("number").height);
+}
+
+TEST_CASE("the first sentence of a question is its title, also where no blank ends a sentence") {
+    Screenful screen(R"(<Popup name="popup" active="false"/>)");
+    Popup& popup = screen.Get<Popup>("popup");
+    const struct {
+        std::string_view message, title, text;
+    } cases[] = {
+        {"Delete it? It won't come back.", "Delete it?", "It won't come back."},
+        {"Saved.", "Saved", ""},
+        {"このデータを消しますか？元には戻せません。", "このデータを消しますか？", "元には戻せません。"},
+        {"保存しました。", "保存しました", ""}};
+    for (const auto& one : cases) {
+        popup.Say(one.message);
+        CHECK(popup.title.Get() == one.title);
+        CHECK(popup.text.Get() == one.text);
+    }
+}
+
 TEST_CASE("the layout follows what changes in the tree") {
     Screenful screen(
         R"(<Widget layout="Column"><Label name="a" text="one"/><Widget name="b" height="10"/><Widget name="c" height="10"/></Widget>)");

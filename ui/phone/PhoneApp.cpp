@@ -11,7 +11,8 @@ COMPONENT_FROM(PhoneApp, Control, icon, textKey)
 static constexpr float tile = 52, corners = 15, between = 7;
 
 void PhoneApp::SetName(float size) {
-    name_.Set(LocaleManager::getLiteral(textKey), {.size = size, .bold = true, .wraps = false});
+    name_.Set(LocaleManager::getLiteral(textKey),
+              {.size = size, .bold = true, .wraps = false, .smallest = 11});
 }
 
 vec2 PhoneApp::MeasureContent(vec2) {
@@ -40,6 +41,7 @@ void PhoneApp::Paint(Painter& painter, const Rect& box) {
         painter.Icon("lock", corner, 12, white);
     }
     SetName(std::min(15.f, std::floor(box.width * .236f)));  // more tiles need smaller names
+    name_.Fit(box.width - 2);  // a long name gets smaller, so that it doesn't touch the next one
     painter.TextInCentre(name_, {box.x, box.y + tile + between, box.width, name_.GetLineHeight()},
                          isLocked ? dim
                          : isOpen ? accentDark

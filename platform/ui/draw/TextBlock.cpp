@@ -206,9 +206,26 @@ std::string TextBlock::PlainText() const {
 vec2 TextBlock::Fit(float width) {
     if (width == fitted_) return size_;
     fitted_ = width;
+    scale_ = 1;
     BreakLines(width, width);
+    const float least = look_.smallest > 0 ? std::min(look_.smallest / look_.size, 1.f) : 1;
+    if (least < 1 && isSignsBroken_ && OneLineScale(width) >= least) {
+        scale_ = OneLineScale(width);
+        BreakLines(width, width);
+    }
+    while ((isShortened_ || isWordBroken_) && scale_ > least) {
+        scale_ = std::max(scale_ - .04f, least);
+        BreakLines(width, width);
+    }
     if (isSignsBroken_ && !isShortened_ && !isWordBroken_ && lines_.size() <= 3) BreakEvenly(width);
     return size_;
+}
+
+// The size at which the whole text is one line.
+float TextBlock::OneLineScale(float width) const {
+    float all = 0;
+    for (const Glyph& glyph : shaped_) all += glyph.isLineEnd ? 2 * width : glyph.advance;
+    return width / all;
 }
 
 // Japanese and Chinese break anywhere, so often a single sign would be left for the last line. Makes the
@@ -237,7 +254,7 @@ void TextBlock::BreakLines(float width, float longest, bool betweenWords) {
         first = breakAt = wordAt = next;
         x = 0;
     };
-    const float room = longest + .01f;
+    const float room = (longest + .01f) / scale_;
     for (std::size_t i = 0; i < shaped_.size(); ++i) {
         const Glyph& glyph = shaped_[i];
         if (glyph.isLineEnd) {
@@ -272,9 +289,12 @@ void TextBlock::Place(float width) {
         const std::size_t start = placed_.size();
         float end = 0, largest = 0;
         for (std::size_t i = line.first; i < line.last; ++i) {
-            placed_.push_back(shaped_[i]);
-            largest = std::max(largest, shaped_[i].size);
-            end += shaped_[i].advance;
+            Glyph& glyph = placed_.emplace_back(shaped_[i]);
+            largest = std::max(largest, glyph.size);
+            glyph.size *= scale_;
+            glyph.advance *= scale_;
+            glyph.position *= scale_;
+            end += glyph.advance;
             if (!shaped_[i].isSpace) line.width = end;
         }
         if (largest == 0) largest = look_.size;
@@ -286,7 +306,8 @@ void TextBlock::Place(float width) {
         size_.y += line.height;
         size_.x = std::max(size_.x, line.width);
 
-        const float baseLine = line.top + (line.height - (ascent + descent) * largest) / 2 + ascent * largest;
+        const float letters = largest * scale_;
+        const float baseLine = line.top + (line.height - (ascent + descent) * letters) / 2 + ascent * letters;
         float x = line.left =
             width > 1e5f || look_.align < 1 ? 0 : (width - line.width) * (look_.align == 1 ? .5f : 1);
         for (std::size_t i = line.first; i < line.last; ++i) {

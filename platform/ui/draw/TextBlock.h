@@ -23,6 +23,9 @@ struct TextLook {
     bool wraps = true;
     int maxLines = 0;  // 0: as many as it takes
     int align = 0;     // 0 left, 1 middle, 2 right
+    // Rather than be shortened, or broken within a word, the text gets as small as this. 0: it stays as it
+    // is.
+    float smallest = 0;
     bool hasTags = true;
     friend bool operator==(const TextLook&, const TextLook&) = default;
 };
@@ -62,6 +65,7 @@ private:
         float width, top, height, left;
     };
     class Reader;
+    float OneLineScale(float width) const;
     void BreakLines(float width, float longest, bool betweenWords = false);
     void BreakEvenly(float width);
     void Shorten(Line& line, float width);
@@ -74,6 +78,7 @@ private:
     std::vector<std::string> icons_;
     float fitted_ = -1;
     vec2 size_{0};
+    float scale_ = 1;  // of all sizes, if the text had to get smaller
     bool isShortened_ = false, isWordBroken_ = false;
     bool isSignsBroken_ = false;  // a line ends beside a Japanese or Chinese sign
 };

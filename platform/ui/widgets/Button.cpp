@@ -14,7 +14,7 @@ struct Measures {
     float height, text, padding, radius, lip, glyph;
 };
 constexpr Measures measures[] = {{38, 16, 14, 12, 3, 17}, {48, 18, 22, 15, 4, 20}, {60, 22, 28, 18, 4, 26}};
-constexpr float iconGap = 8, ghostPadding = 12;
+constexpr float iconGap = 8, ghostPadding = 12, leastPadding = 8;
 
 struct Colours {
     Tone top, face, hover, pressed, lip, text;
@@ -52,18 +52,32 @@ float Button::SidePadding() const {
     return kind == ButtonKind::Ghost ? ghostPadding : MeasuresOf(size).padding;
 }
 
-float Button::OwnWidth() {
+// Measures icon and text. In too little room, the text gets smaller, and in the end it is cut.
+float Button::OwnWidth(float room) {
     const Measures& m = MeasuresOf(size);
-    block_.Set(text, {.size = m.text, .bold = true, .wraps = false});
-    float own = block_.IsEmpty() ? 0 : std::ceil(block_.GetSize().x);
-    if (!ShownIcon().empty()) own += std::round(m.text * 1.2f) + (own > 0 ? iconGap : 0);
-    return own;
+    float sign = 0;
+    if (!ShownIcon().empty()) sign = std::round(m.text * 1.2f) + (text->empty() ? 0 : iconGap);
+    block_.Set(text, {.size = m.text, .bold = true, .wraps = false, .smallest = Style::smallestText});
+    room_ = std::max(room - sign, 0.f);
+    return sign + (text->empty() ? 0 : std::ceil(block_.Fit(room_).x));
+}
+
+float Button::SpareWidth() const {
+    return 2 * std::max(SidePadding() - leastPadding, 0.f);
 }
 
 // The button's text and its children are side by side, and are aligned together.
 Sides Button::OwnPart(vec2 room) {
-    const float own = OwnWidth(), inside = ChildrenSize().x, between = own > 0 && inside > 0 ? gap.Get() : 0;
     const Sides& around = padding;
+    const bool hasOwn = !text->empty() || !ShownIcon().empty();
+    const float inside = ChildrenSize().x, between = hasOwn && inside > 0 ? gap.Get() : 0,
+                before = textAlign == Align::Start ? SidePadding() : leastPadding;
+    // A child that fills the button takes what its text leaves; the others need their room.
+    const bool isFilled = std::ranges::any_of(GetChildWidgets(), [](const Widget* child) {
+        return !child->floating && child->width->kind == Length::Kind::Fill;
+    });
+    const float own =
+        OwnWidth(room.x - around.Size().x - (isFilled ? 0 : inside) - between - before - leastPadding);
     start_ = around.left + SidePadding();
     if (room.x < endless / 2 && textAlign != Align::Start) {
         const float left = std::max(room.x - around.Size().x - own - between - inside, 0.f);
@@ -73,7 +87,7 @@ Sides Button::OwnPart(vec2 room) {
 }
 
 vec2 Button::MeasureContent(vec2 room) {
-    const float own = OwnWidth(), height = MeasuresOf(size).height;
+    const float own = OwnWidth(endless), height = MeasuresOf(size).height;
     const vec2 inside = ChildrenSize(), around = padding->Size();
     const float between = own > 0 && inside.x > 0 ? gap.Get() : 0;
     return {std::max(own + between + inside.x + 2 * SidePadding() + around.x, height),
@@ -127,6 +141,7 @@ void Button::Paint(Painter& painter, const Rect& box) {
         painter.Icon(sign, centre, iconSize > 0 ? iconSize : text->empty() ? m.glyph : m.text * 1.1f, words);
         line.x += width + iconGap;
     }
+    block_.Fit(room_);
     painter.TextInMiddle(block_, line, words);
 }
 

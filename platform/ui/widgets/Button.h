@@ -32,16 +32,17 @@ public:
     Rect FocusBox(Rect box) const override;  // with the lip
 
 protected:
+    float SpareWidth() const override;
     vec2 MeasureContent(vec2 room) override;
     Sides OwnPart(vec2 room) override;
     void Paint(Painter& painter, const Rect& box) override;
 
 private:
     std::string_view ShownIcon() const;
-    float OwnWidth();
+    float OwnWidth(float room);
     float SidePadding() const;
     TextBlock block_;
-    float start_ = 0;  // of its own text
+    float start_ = 0, room_ = 0;  // of its own text
 };
 
 }  // namespace platform

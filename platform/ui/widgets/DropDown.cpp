@@ -161,8 +161,11 @@ void DropDown::Paint(Painter& painter, const Rect& box) {
     painter.Box(box, corners, isOff ? flat : isUsed ? teal : Mix(lip, dim, HoverAmount()));
     painter.Box(box.Grown(-2), corners.Grown(-2), isOff ? flat : white);
     painter.Icon(IsOpen() ? "up" : "down", {box.Right() - 26, box.Centre().y}, 20, isOff ? dim : ink);
-    block_.Set(ShownText(),
-               {.size = box.height < full ? 17.f : 18.f, .bold = true, .wraps = false, .maxLines = 1});
+    block_.Set(ShownText(), {.size = box.height < full ? 17.f : 18.f,
+                             .bold = true,
+                             .wraps = false,
+                             .maxLines = 1,
+                             .smallest = smallestText});
     block_.Fit(box.width - 2 * side - 26);
     painter.TextInMiddle(block_, {side, box.y, box.width, box.height}, isOff ? dim : ink);
 }

@@ -5,7 +5,7 @@
 
 namespace platform {
 
-COMPONENT_FROM(Label, Widget, text, style, size, tone, textAlign, lines, wraps, hasTags, shade)
+COMPONENT_FROM(Label, Widget, text, style, size, tone, textAlign, lines, wraps, shrinks, hasTags, shade)
 
 Label::Label() = default;
 
@@ -19,7 +19,14 @@ void Label::Prepare() {
     look.maxLines = lines;
     look.align = int(textAlign.Get());
     look.hasTags = hasTags;
+    look.smallest = shrinks ? Style::smallestText : 0;
     block_.Set(text, look);
+}
+
+// A single word or a number stays whole. Japanese and Chinese have no blanks, but may break anywhere.
+bool Label::GivesWay() const {
+    return std::ranges::any_of(text.Get(),
+                               [](char byte) { return byte == ' ' || (unsigned char)(byte) >= 0xE3; });
 }
 
 vec2 Label::MeasureContent(vec2 room) {

@@ -19,8 +19,9 @@ public:
     Property<TextAlign> textAlign{this};
     Property<int> lines{this};  // the most it shows; 0: all
     Property<bool> wraps{this, true};
-    Property<bool> hasTags{this, true};  // false for what a player wrote
-    Look<bool> shade{this, false};       // a soft dark edge below white text on a picture
+    Property<bool> shrinks{this, false};  // gets smaller before it is cut. Not for names: they end in "…"
+    Property<bool> hasTags{this, true};   // false for what a player wrote
+    Look<bool> shade{this, false};        // a soft dark edge below white text on a picture
 
     // Counts from the number it shows to another one; `format` makes a text of each step.
     void CountTo(double number, std::function<std::string(double)> format,
@@ -29,6 +30,7 @@ public:
     bool IsCut() const { return block_.IsShortened(); }
 
 protected:
+    bool GivesWay() const override;
     vec2 MeasureContent(vec2 room) override;
     void ArrangeChildren(const Rect& box) override;
     void Paint(Painter& painter, const Rect& box) override;

@@ -8,7 +8,7 @@
 
 namespace platform {
 
-COMPONENT_FROM(ListRow, Control, icon, title, text, iconBacking, portrait, isChosen, endGlyph, shadow)
+COMPONENT_FROM(ListRow, Control, icon, title, text, iconBacking, portrait, isChosen, endGlyph, shadow, lines)
 
 namespace {
 constexpr float picture = 44, between = 12, before = 10, after = 14, glyph = 20, least = 60;
@@ -34,15 +34,16 @@ Sides ListRow::OwnPart(vec2 room) {
 
 vec2 ListRow::MeasureContent(vec2 room) {
     title_.Set(title, {.size = 18, .bold = true, .wraps = false, .maxLines = 1});
-    text_.Set(text, {.size = 15, .wraps = false, .maxLines = 1});
+    text_.Set(text, {.size = 15, .wraps = lines > 1, .maxLines = lines});
     if (title->empty() && text->empty()) {  // without texts, it is measured like any other widget
         const vec2 size = Widget::MeasureContent(room);
         return {size.x, std::max(least, size.y + 16)};
     }
     const vec2 inside = ChildrenSize();
-    const float words = std::ceil(std::max(title_.Fit(endless).x, text_.Fit(endless).x));
-    return {OwnPart(room).Size().x + words + (inside.x > 0 ? inside.x + between : 0),
-            std::max(least, inside.y + 16)};
+    const float words = std::ceil(std::max(title_.Fit(endless).x, text_.Fit(endless).x)),
+                others = OwnPart(room).Size().x + (inside.x > 0 ? inside.x + between : 0);
+    const float height = title_.GetSize().y + text_.Fit(std::max(room.x - others, 0.f)).y;
+    return {others + words, std::max({least, inside.y + 16, std::ceil(height) + 4})};
 }
 
 void ListRow::Paint(Painter& painter, const Rect& box) {

@@ -22,6 +22,7 @@ public:
     Look<bool> isChosen{this, false};
     Property<std::string> endGlyph{this, "next"};  // empty: none
     Look<bool> shadow{this, false};                // for a row that lies on no panel
+    Property<int> lines{this, 1};                  // the most that `text` takes
 
     std::string ShownText() const override { return title; }
     float FocusRadius() const override { return 16; }

@@ -24,7 +24,7 @@ void Option::Paint(Painter& painter, const Rect& box) {
         painter.Box(box, 11, tealTint);
     else
         painter.Box(box, 11, sand.Alpha(isOff ? 0 : HoverAmount()));
-    block_.Set(text, {.size = 17, .bold = !isOff, .wraps = false, .maxLines = 1});
+    block_.Set(text, {.size = 17, .bold = !isOff, .wraps = false, .maxLines = 1, .smallest = smallestText});
     float left = side, right = side;
     if (!icon->empty()) {
         painter.Icon(icon.Get(), {left + sign / 2, box.Centre().y}, 18, ink);

@@ -28,13 +28,18 @@ Popup::Popup() {
     Widget::gap = 24;
 }
 
+// The first sentence becomes the title, if it isn't too long. Japanese and Chinese put no blank after it.
 void Popup::Say(std::string_view message) {
-    constexpr std::size_t longestTitle = 60;  // letters, about two lines
-    const std::size_t stop =
-        std::min({message.find(". "), message.find("? "), message.find("! "), message.size() - 1});
-    const std::size_t split = stop < longestTitle ? stop + 1 : 0;
+    constexpr std::ptrdiff_t longestTitle = 60;  // letters, about two lines
+    std::size_t split = message.size();
+    for (const std::string_view end : {". ", "? ", "! ", "。", "？", "！"})
+        if (const std::size_t at = message.find(end); at != message.npos)
+            split = std::min(split, at + end.size() - (end.ends_with(' ') ? 1 : 0));
+    const auto beginsLetter = [](char byte) { return (byte & 0xC0) != 0x80; };
+    if (std::ranges::count_if(message.substr(0, split), beginsLetter) > longestTitle) split = 0;
     std::string_view first = message.substr(0, split);
-    if (first.ends_with('.')) first.remove_suffix(1);
+    for (const std::string_view stop : {".", "。"})
+        if (first.ends_with(stop)) first.remove_suffix(stop.size());
     title = std::string(first);
     text = std::string(Trim(message.substr(split)));
 }

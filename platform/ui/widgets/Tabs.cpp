@@ -9,7 +9,7 @@ COMPONENT_FROM(Tab, Control, text, icon, isLocked)
 COMPONENT_FROM(Tabs, Widget, chosen, pages)
 
 namespace {
-constexpr float side = 18, between = 8, sign = 18, row = 40, railRow = 54;
+constexpr float side = 18, leastSide = 8, between = 8, sign = 18, row = 40, railRow = 54;
 }
 
 // ---------------------------------------------------------------- Tab
@@ -20,11 +20,20 @@ void Tab::OnClicked() {
 }
 
 vec2 Tab::MeasureContent(vec2 room) {
-    block_.Set(text, {.size = 17, .bold = !isLocked && !IsDisabled(), .wraps = false});
-    const bool hasSign = isLocked || !icon->empty();
+    block_.Set(
+        text,
+        {.size = 17, .bold = !isLocked && !IsDisabled(), .wraps = false, .smallest = Style::smallestText});
     const Tabs* tabs = GetObject().FindComponentAbove<Tabs>();
-    return {2 * side + (hasSign ? sign + between : 0) + std::ceil(block_.GetSize().x),
+    return {2 * side + SignWidth() + std::ceil(block_.Fit(endless).x),
             tabs && tabs->layout == Layout::Column ? railRow : row};
+}
+
+float Tab::SpareWidth() const {
+    return 2 * (side - leastSide);
+}
+
+float Tab::SignWidth() const {
+    return isLocked || !icon->empty() ? sign + between : 0;
 }
 
 void Tab::Paint(Painter& painter, const Rect& box) {
@@ -38,11 +47,14 @@ void Tab::Paint(Painter& painter, const Rect& box) {
         painter.Box(box, 14, white.Alpha(.7f * HoverAmount()));
     }
     const Tone tone = isOn ? white : isOff ? dim : ink;
-    float left = side;
+    // A text that is too long takes the blank sides first.
+    const float room = box.width - SignWidth();
+    block_.Fit(room - 2 * leastSide);
+    float left = std::clamp((room - block_.GetSize().x) / 2, leastSide, side);
     if (const std::string_view shown = isLocked ? std::string_view("lock") : std::string_view(icon.Get());
         !shown.empty()) {
         painter.Icon(shown, {left + sign / 2, box.Centre().y}, sign, tone);
-        left += sign + between;
+        left += SignWidth();
     }
     painter.TextInMiddle(block_, {left, box.y, box.width, box.height}, tone);
 }

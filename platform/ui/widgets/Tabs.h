@@ -15,11 +15,13 @@ public:
     float FocusRadius() const override { return 14; }
 
 protected:
+    float SpareWidth() const override;
     void OnClicked() override;
     vec2 MeasureContent(vec2 room) override;
     void Paint(Painter& painter, const Rect& box) override;
 
 private:
+    float SignWidth() const;  // of the icon or the lock, with the blank after it
     TextBlock block_;
 };
 
@@ -35,6 +37,7 @@ public:
     void Update() override;
 
 protected:
+    bool GivesWay() const override { return true; }  // its tabs do
     void Paint(Painter& painter, const Rect& box) override;
 
 private:

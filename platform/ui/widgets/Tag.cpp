@@ -8,13 +8,20 @@ namespace platform {
 COMPONENT_FROM(Tag, Widget, text, icon, kind, fill, tone)
 
 namespace {
-constexpr float line = 26, side = 10, between = 5, sign = 18;
+constexpr float line = 26, side = 10, leastSide = 4, between = 5, sign = 18;
 }
 
 vec2 Tag::MeasureContent(vec2 room) {
     block_.Set(text, {.size = 15, .bold = true, .wraps = false});
-    const float words = std::ceil(block_.GetSize().x);
-    return {2 * side + words + (icon->empty() ? 0 : sign + (words > 0 ? between : 0)), line};
+    return {2 * side + IconWidth() + std::ceil(block_.Fit(endless).x), line};
+}
+
+float Tag::SpareWidth() const {
+    return 2 * (side - leastSide);
+}
+
+float Tag::IconWidth() const {
+    return icon->empty() ? 0 : sign + (text->empty() ? 0 : between);
 }
 
 void Tag::Paint(Painter& painter, const Rect& box) {
@@ -25,10 +32,13 @@ void Tag::Paint(Painter& painter, const Rect& box) {
     const auto& [back, front] = kinds[std::clamp(int(kind.Get()), 0, int(std::size(kinds)) - 1)];
     const Tone words = tone->IsClear() ? front : tone;
     painter.Box(box, 9, fill->IsClear() ? back : fill);
-    float left = box.x + side;
+    // A text that is too long takes the blank sides first.
+    const float room = box.width - IconWidth();
+    block_.Fit(room - 2 * leastSide);
+    float left = box.x + std::clamp((room - block_.GetSize().x) / 2, leastSide, side);
     if (!icon->empty()) {
         painter.Icon(icon.Get(), {left + sign / 2, box.Centre().y}, sign, words);
-        left += sign + between;
+        left += IconWidth();
     }
     painter.TextInMiddle(block_, {left, box.y, box.width, box.height}, words);
 }

@@ -15,10 +15,12 @@ public:
     std::string ShownText() const override { return text; }
 
 protected:
+    float SpareWidth() const override;
     vec2 MeasureContent(vec2 room) override;
     void Paint(Painter& painter, const Rect& box) override;
 
 private:
+    float IconWidth() const;  // with the blank after it
     TextBlock block_;
 };
 

@@ -14,7 +14,8 @@ UIModaSetCollabCreation_TogglePair::UIModaSetCollabCreation_TogglePair() = defau
 UIModaSetCollabCreation_TogglePair::~UIModaSetCollabCreation_TogglePair() = default;
 
 vec2 UIModaSetCollabCreation_TogglePair::MeasureContent(vec2) {
-    block_.Set(text, {.size = 17, .bold = true, .wraps = false, .maxLines = 1});
+    block_.Set(text,
+               {.size = 17, .bold = true, .wraps = false, .maxLines = 1, .smallest = Style::smallestText});
     return {side + sign + between + std::ceil(block_.Fit(endless).x) + side + 4, line};
 }
 

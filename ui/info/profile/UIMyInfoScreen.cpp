@@ -5,7 +5,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
-#include "platform/ui/widgets/Counter.h"
+#include "platform/ui/widgets/Icon.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Portrait.h"
@@ -32,9 +32,9 @@
 using namespace platform;
 
 COMPONENT_FROM(UIMyInfoScreen, UIMenuScreen, tabs, menuMyTeam, avatar, title, labelName, labelLevel,
-               tChannelName, tChannelDescription, channelImage, buttonViewChannel, labelBalance, topMenu,
-               boxProfile, boxChannel, boxOwn, personalidad, skills, screenSpecific, inventary, dreams,
-               contract, collabPopup)
+               tChannelName, tChannelDescription, channelImage, buttonViewChannel, balanceIcon, labelBalance,
+               topMenu, boxProfile, boxChannel, boxOwn, personalidad, skills, screenSpecific, inventary,
+               dreams, contract, collabPopup)
 
 static std::string GetChannelDescription(ChannelType type) {
     const std::string_view topic = type == ChannelType::Gaming   ? "juegos"
@@ -134,8 +134,8 @@ void UIMyInfoScreen::FillOwn() {
     const float income = ChannelDAO::GetIncomeLastMonth();
     labelBalance->text =
         LocaleManager::getLiteral("_income_per_month_n", "money", LocaleManager::formatMoney(income, 0));
-    labelBalance->icon = income > 0 ? "rise" : "flat";
-    labelBalance->tone = labelBalance->iconTone = income > 0 ? Style::good : Style::dim;
+    balanceIcon->icon = income > 0 ? "rise" : "flat";
+    labelBalance->tone = balanceIcon->tone = income > 0 ? Style::good : Style::dim;
     inventary->SetInventary();
     dreams->Fill();
 }

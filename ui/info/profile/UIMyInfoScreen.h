@@ -4,7 +4,7 @@
 #include "ui/framework/UIMenuScreen.h"
 
 namespace platform {
-class Counter;
+class Icon;
 class Image;
 class Label;
 class Portrait;
@@ -42,7 +42,8 @@ public:
     platform::Ref<platform::Label> title, labelName, labelLevel, tChannelName, tChannelDescription;
     platform::Ref<platform::Image> channelImage;
     platform::Ref<platform::Button> buttonViewChannel;
-    platform::Ref<platform::Counter> labelBalance;
+    platform::Ref<platform::Icon> balanceIcon;
+    platform::Ref<platform::Label> labelBalance;
     platform::Ref<platform::SceneObject> topMenu, boxProfile, boxChannel, boxOwn;
     platform::Ref<UIMyInfoPerk> personalidad;
     platform::Ref<SkillBars> skills;

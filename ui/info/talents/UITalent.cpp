@@ -37,8 +37,11 @@ std::string MarkOf(const Talent& talent) {
 
 void UITalent::UpdateData(Talent& shown) {
     talent = &shown;
-    name_.Set(LocaleManager::getLiteral(shown.literal),
-              {.size = (isLarge ? large : small).name, .bold = true, .lineHeight = 1.15f, .maxLines = 2});
+    name_.Set(LocaleManager::getLiteral(shown.literal), {.size = (isLarge ? large : small).name,
+                                                         .bold = true,
+                                                         .lineHeight = 1.15f,
+                                                         .maxLines = 2,
+                                                         .smallest = Style::smallestText});
     mark_.Set(MarkOf(shown), {.size = 15, .bold = true, .wraps = false});
     Changed();
 }

@@ -237,6 +237,10 @@ std::string LocaleManager::Labelled(std::string_view label, std::string_view val
     return getLiteral("_label_and_value", "label", label, "value", value);
 }
 
+std::string LocaleManager::ListWith(std::string_view names, std::string_view next) {
+    return names.empty() ? std::string(next) : getLiteral("_names_and_next", "names", names, "next", next);
+}
+
 std::string LocaleManager::Truncate(std::string_view s, int maximumLength, std::string_view suffix) {
     if (suffix.empty()) throw std::invalid_argument("suffix");
     if (maximumLength < 1) throw std::invalid_argument("Maximum length must be greater than zero.");

@@ -58,7 +58,7 @@ static std::string KindsHelpedBy(VideoKind::Talent talent) {
             names.push_back(LocaleManager::getLiteral(platform::Join(kind.name, "_many")));
     if (names.empty()) return {};
     std::string list = names.front();
-    for (std::size_t i = 1; i + 1 < names.size(); ++i) list += ", " + names[i];
+    for (std::size_t i = 1; i + 1 < names.size(); ++i) list = LocaleManager::ListWith(list, names[i]);
     if (names.size() > 1)
         list = LocaleManager::getLiteral("talents_kinds_and", "kinds", list, "last", names.back());
     return platform::Letters::Capitalized(std::move(list));

@@ -58,7 +58,7 @@ void UICCEditorBox::FillClothImages(const DAO::Cloth_item& item) {
         coloursImage[i]->fill = ClothDAO::GetColorEngine(color);
         const std::string family = ClothDAO::GetColorName(ClothDAO::GetColor(color)->Color_family);
         if (isShown && !colourNames.ends_with(family))
-            colourNames += (colourNames.empty() ? "" : ", ") + family;
+            colourNames = LocaleManager::ListWith(colourNames, family);
     }
 }
 void UICCEditorBox::SetLock(bool value) {

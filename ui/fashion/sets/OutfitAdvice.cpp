@@ -18,7 +18,7 @@ std::string ManyStylesAdvice(const DAO::Moda_set& outfit) {
     if (outfit.Num_used_styles < manyStyles) return {};
     std::string names;
     for (const ModaStyle style : ModaSetCreatorDAO::GetStyles(outfit))
-        names += (names.empty() ? "" : ", ") + ModaLibraryDAO::GetStyleName(style);
+        names = LocaleManager::ListWith(names, ModaLibraryDAO::GetStyleName(style));
     return LocaleManager::getLiteral("outfit_many_styles", "styles", names);
 }
 

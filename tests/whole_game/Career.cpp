@@ -31,7 +31,7 @@ const DAO::Network* BetterNetwork() {
 }
 
 Routine JoinNetwork() {
-    const std::string door = Join(BetterNetwork()->Name, "/Door/Join");
+    const std::string door = Join(NetworkDAO::GetNetworkName(BetterNetwork()), "/Door/Join");
     co_await Touch::ClickInTurn({"BarBusiness"});
     co_await RealSeconds(1);
     if (!Touch::CanClick(door)) co_await Touch::ClickInTurn({"ToList"});

@@ -141,6 +141,8 @@ TEST_CASE(
         block.Fit(sign * 4.3f);
         CHECK_MESSAGE(Lines(block) == lines, text);
     }
+    block.Set("日。 本", {.size = 20});  // sentences that the game has joined
+    CHECK(block.Fit(endless).x == doctest::Approx(sign * 3).epsilon(.01));
     block.Set("日本", {.size = 20});
     block.Fit(sign * .5f);
     CHECK(Lines(block) == "x/x");

@@ -18,6 +18,11 @@ inline bool MayBreakBetween(char32_t letter, char32_t next) {
            endNoLine.find(letter) == endNoLine.npos;
 }
 
+// Says if the sign is as wide as if a blank followed it, so that the next sentence needs none.
+inline bool BringsItsBlank(char32_t letter) {
+    return std::u32string_view(U"、。，！？：；").find(letter) != std::u32string_view::npos;
+}
+
 // Says if a break there is likely to be between two words. Japanese words often end with hiragana, and seldom
 // begin so.
 inline bool MayEndWordBetween(char32_t letter, char32_t next) {

@@ -51,7 +51,10 @@ public:
             const char32_t letter = Letters::Next(text_, at);
             if (letter == '\n' || letter == ' ' || letter == '\t' || letter == '\r') {
                 endWord(start);
-                if (letter != '\r') Blank(letter == '\n', unsigned(start));
+                if (letter == ' ' && BringsItsBlank(before))
+                    AllowBreak();
+                else if (letter != '\r')
+                    Blank(letter == '\n', unsigned(start));
                 before = 0;
                 continue;
             }

@@ -237,6 +237,10 @@ std::string LocaleManager::Labelled(std::string_view label, std::string_view val
     return getLiteral("_label_and_value", "label", label, "value", value);
 }
 
+std::string LocaleManager::Percent(std::string_view number) {
+    return getLiteral("_percent", "n", number);
+}
+
 std::string LocaleManager::ListWith(std::string_view names, std::string_view next) {
     return names.empty() ? std::string(next) : getLiteral("_names_and_next", "names", names, "next", next);
 }

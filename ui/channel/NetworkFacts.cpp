@@ -7,6 +7,7 @@
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tag.h"
+#include "services/texts/LocaleManager.h"
 #include "services/texts/ShortNumber.h"
 #include "simulation/channel/NetworkDAO.h"
 
@@ -41,8 +42,8 @@ void NetworkFacts::Fill(const DAO::Network& network, const DAO::Network_user* me
     title->text = NetworkDAO::GetNetworkName(&network);
     cpm->text =
         LocaleManager::getLiteral("network_ad_money", "n", LocaleManager::formatNumber(network.Cpm, 1));
-    strike_protection->text =
-        LocaleManager::getLiteral("network_strike_help", "n", Join(network.Strike_protection, "%"));
+    strike_protection->text = LocaleManager::getLiteral(
+        "network_strike_help", "n", LocaleManager::Percent(Join(network.Strike_protection)));
 
     const Goal& thisMonth = goals[NetworkDAO::NetworkCondition(&network)];
     for (const Goal& goal : goals) {

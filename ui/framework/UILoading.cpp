@@ -16,6 +16,7 @@
 #include "platform/ui/widgets/ProgressBar.h"
 #include "services/online/UIReportLog.h"
 #include "services/seasons/SeasonCustomizer.h"
+#include "services/texts/LocaleManager.h"
 #include "ui/input/GameCursor.h"
 
 using namespace platform;
@@ -111,7 +112,7 @@ void UILoading::Update() {
     actualPercent = std::min(actualPercent, 1.f);
     fillBar->value = actualPercent;
     const int percent = int(std::ceil(actualPercent * 100));
-    fillText->text = percent > 0 && percent < 100 ? Join(percent, "%") : "";
+    fillText->text = percent > 0 && percent < 100 ? LocaleManager::Percent(Join(percent)) : "";
 }
 
 void UILoading::HideLoading() {

@@ -137,7 +137,8 @@ void UIMissionDetails::ShowStory(const DAO::Story& row) {
     const auto show = [](Counter& counter, MoralSystemDAO::Type wish) {
         const auto action = MoralSystemDAO::GetMoralAction(wish, MoralSystemDAO::Action::encargo,
                                                            ChannelDAO::getChannel()->Subscribers);
-        counter.text = Join(action && action->Add > 0 ? "+" : "", action ? action->Add : 0, "%");
+        counter.text =
+            LocaleManager::Percent(Join(action && action->Add > 0 ? "+" : "", action ? action->Add : 0));
     };
     show(*subsContent, MoralSystemDAO::Type::content);
     show(*subsSocial, MoralSystemDAO::Type::publication);

@@ -85,7 +85,7 @@ void UIGenericPopupMiniHistoria::Response(const DAO::Mini_historia& historia, st
         cambios[box]->text = std::move(shown);
         cambios[box]->tone = change > 0 ? colorGood : colorBad;
     };
-    const auto percent = [](std::int64_t change) { return Join(change, "%"); };
+    const auto percent = [](std::int64_t change) { return LocaleManager::Percent(Join(change)); };
     const auto text_ = [](std::string_view key) { return LocaleManager::getLiteral(key); };
     const DAO::Mini_historia& h = historia;
     const std::int64_t money = positive ? h.Money_positivo : h.Money_negativo,

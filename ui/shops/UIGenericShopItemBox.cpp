@@ -56,7 +56,7 @@ void UIGenericShopItemBox::ShowGarment(const DAO::Cloth_item& cloth, int percent
     Write(style, look == ModaStyle::None ? "" : ModaLibraryDAO::GetStyleName(look));
     const ModaSeason season = ClothDAO::GetClothSeason(cloth);
     style->icon = season == ModaSeason::None ? "" : Join("season_", NameOf(season));
-    Write(discount, percentOff > 0 ? Join("-", percentOff, "%") : "");
+    Write(discount, percentOff > 0 ? LocaleManager::Percent(Join("-", percentOff)) : "");
     ClothColour1->GetObject().SetActive(!cloth.Color_1.empty());
     ClothColour1->fill = ClothDAO::GetColorEngine(cloth.Color_1);
     ClothColour1->tooltip = ClothDAO::GetColorTip(cloth.Color_1);

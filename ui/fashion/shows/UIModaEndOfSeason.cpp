@@ -68,7 +68,7 @@ std::string UIModaEndOfSeason::SeasonCalendar::DateInfo::ToString() const {
 // ---- Texts and picture
 
 static std::string Percent(std::int64_t value) {  // 100 means no change
-    return Join(value > 100 ? "+" : "", LocaleManager::formatNumber(value - 100), "%");
+    return LocaleManager::Percent(Join(value > 100 ? "+" : "", LocaleManager::formatNumber(value - 100)));
 }
 
 void UIModaEndOfSeason::FillData() {

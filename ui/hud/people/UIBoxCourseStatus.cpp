@@ -105,7 +105,7 @@ void UIBoxCourseStatus::Show(std::int64_t) {
     if (work.part < 0) return;
     GetObject().FindComponent<Follower>()->target = HudRules::HeadOf(*playerStudying_);
     bar->MoveTo(work.part);
-    progressText->text = Join(int(std::clamp(work.part, 0.f, 1.f) * 100), "%");
+    progressText->text = LocaleManager::Percent(Join(int(std::clamp(work.part, 0.f, 1.f) * 100)));
     nameText->text = LocaleManager::Truncate(work.name.empty() ? " " : work.name, 22, "...");
     courseImage->icon = work.icon;
     content->GetObject().SetActive(true);

@@ -90,7 +90,7 @@ void UIBoxRelacioStatus::ShowFriend(DAO::Friend_data& friendRow) {
     if (percent == shownPercent_) return;
     shownPercent_ = percent;
     bar->value = std::clamp(part, 0.f, 1.f);
-    hoverText->text = Join(percent, "%");
+    hoverText->text = LocaleManager::Percent(Join(percent));
 }
 
 void UIBoxRelacioStatus::ShowRank(const DAO::Friend_data& friendRow) {

@@ -92,7 +92,7 @@ void UIInfoPC::ShowCase(const DAO::Technology_item& item) {
     const float left =
         owned ? std::clamp(float(owned->Remaining_lifetime) / float(item.Life_time), 0.f, 1.f) : 0;
     damage->value = left;
-    damageText->text = Join(std::lround(left * 100), "%");
+    damageText->text = LocaleManager::Percent(Join(std::lround(left * 100)));
 }
 
 void UIInfoPC::AddRow(const DAO::Technology_item& part) {

@@ -55,7 +55,7 @@ void ProfileContract::FillMood(const VidstarController& vidstar, float points) {
     const float part =
         points / float(DAO::DAOExcel::Collaborator_keys->collaborator_maximum_mood_points->Value);
     colabRelationMoodText->text = team.GetMoodLiteral(vidstar);
-    colabRelationNumber->text = LocaleManager::formatNumber(part * 100, 0) + "%";
+    colabRelationNumber->text = LocaleManager::Percent(LocaleManager::formatNumber(part * 100, 0));
     colabRelationImageFill->value = part;
     colabRelationImageFill->fill = mood.tone;
     RelationImage->icon = std::string(mood.icon);

@@ -50,6 +50,6 @@ void UIMyInfoRelation::Display(const Standing& standing) {
     const float part = std::min(float(standing.points) / float(standing.next), 1.f);
     const std::string points = Join(standing.points, " / ", standing.next);
     imageBarRelation->value = part;
-    imageBarRelation->tooltip = Join(points, " ", int(part * 100), "%");
+    imageBarRelation->tooltip = Join(points, " ", LocaleManager::Percent(Join(int(part * 100))));
     if (imageBarLabel) imageBarLabel->text = points;
 }

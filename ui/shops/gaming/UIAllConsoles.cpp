@@ -53,7 +53,8 @@ void UIAllConsoles::FillConsoles() {
                                                                          UIGenericShopItemBox& box) {
         box.Show(Library::getConsoleFullName(console.Name), GamingPlatformDAO::GetPlatformImage(console));
         const int percent = int(std::nearbyint(shares.at(console.Id) * 100));
-        box.style->text = platform::Join(LocaleManager::getLiteral("_market_share"), " ", percent, "%");
+        box.style->text = platform::Join(LocaleManager::getLiteral("_market_share"), " ",
+                                         LocaleManager::Percent(platform::Join(percent)));
         box.SetPrice(Library::GetConsolePrice(console, Today()));
         box.ShowPurchase(GamingPlatformDAO::isGamingPlatformOwned(console.Id));
         box.callbackPurchase = [this, &console](UIGenericShopItemBox& pressed) {

@@ -13,6 +13,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/people/EFriendActions.h"
@@ -126,7 +127,7 @@ Refusal WhyNotDo(EFriendActions action, PlayerStateManager& other, const DAO::Fr
         return {TeamDecisions::WhyNotHire(*other.vidstar), other.vidstar->name()};
     if (const float percent = FriendData::GetPercent(friendship), needed = FriendData::PercentFor(action);
         percent < needed)
-        return {"refused_not_close", platform::Join(int(percent), "/", int(needed), "%")};
+        return {"refused_not_close", LocaleManager::Percent(platform::Join(int(percent), "/", int(needed)))};
     return HouseRules::GetPlayer().WhyNot({TPlayer::GetOrderForFriendAction(action), other});
 }
 

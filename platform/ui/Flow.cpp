@@ -58,7 +58,13 @@ void Flow::LineUp(const Widget& widget, vec2 room, int along) {
     }
     if (items.empty()) return;
 
-    if (along == 0 && !IsEndless(room.x) && taken > room.x + 1) taken -= Squeeze(taken - room.x, room);
+    if (along == 0 && !IsEndless(room.x)) {
+        float kept = 0;
+        for (const Item& item : items)
+            if (item.widget->keepsContent) kept += item.widget->Measure({endless, room.y}).x;
+        const float beyond = taken + kept - room.x;
+        if (beyond > 1) taken -= Squeeze(beyond, room);
+    }
 
     // Divide the room that is left among the widgets that fill it.
     const float left = IsEndless(room[along]) ? 0 : std::max(room[along] - taken, 0.f);

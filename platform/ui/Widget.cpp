@@ -7,9 +7,9 @@
 
 namespace platform {
 
-COMPONENT(Widget, width, height, minWidth, minHeight, maxWidth, maxHeight, margin, anchor, floating, layout,
-          padding, gap, rowGap, columns, align, spread, clip, clipRadius, offset, scale, turn, pivot, alpha,
-          grey, depth, onTop, accent, interactable, takesPointer, ignoresPointer, tooltip)
+COMPONENT(Widget, width, height, minWidth, minHeight, maxWidth, maxHeight, keepsContent, margin, anchor,
+          floating, layout, padding, gap, rowGap, columns, align, spread, clip, clipRadius, offset, scale,
+          turn, pivot, alpha, grey, depth, onTop, accent, interactable, takesPointer, ignoresPointer, tooltip)
 
 void TellChanged(Widget& widget, bool layoutToo) {
     widget.Changed(layoutToo);

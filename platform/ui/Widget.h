@@ -38,6 +38,8 @@ public:
     // ---- Place. All sizes are design pixels.
     Property<Length> width{this}, height{this};  // content, unless the widget has a size of its own
     Property<float> minWidth{this}, minHeight{this}, maxWidth{this}, maxHeight{this};  // 0: none
+    // Of a widget that fills a row: it is at least as wide as its content, and the others give way.
+    Property<bool> keepsContent{this, false};
     Property<Sides> margin{this};          // distance to its neighbours and to its parent's edge
     Property<Anchor> anchor{this};         // in a parent whose layout is Free
     Property<bool> floating{this, false};  // stands at its anchor even in a row, column or grid

@@ -1,5 +1,6 @@
 #include "platform/ui/widgets/Popup.h"
 
+#include "platform/core/Letters.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
@@ -30,13 +31,12 @@ Popup::Popup() {
 
 // The first sentence becomes the title, if it isn't too long. Japanese and Chinese put no blank after it.
 void Popup::Say(std::string_view message) {
-    constexpr std::ptrdiff_t longestTitle = 60;  // letters, about two lines
+    constexpr std::size_t longestTitle = 60;  // letters, about two lines
     std::size_t split = message.size();
     for (const std::string_view end : {". ", "? ", "! ", "。", "？", "！"})
         if (const std::size_t at = message.find(end); at != message.npos)
             split = std::min(split, at + end.size() - (end.ends_with(' ') ? 1 : 0));
-    const auto beginsLetter = [](char byte) { return (byte & 0xC0) != 0x80; };
-    if (std::ranges::count_if(message.substr(0, split), beginsLetter) > longestTitle) split = 0;
+    if (Letters::Count(message.substr(0, split)) > longestTitle) split = 0;
     std::string_view first = message.substr(0, split);
     for (const std::string_view stop : {".", "。"})
         if (first.ends_with(stop)) first.remove_suffix(stop.size());

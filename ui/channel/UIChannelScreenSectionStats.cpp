@@ -24,13 +24,19 @@ namespace {
 
 struct GraphKind {
     double (*of)(const DAO::Video&);
-    std::string_view before, after;  // text around the number
+    std::string (*written)(std::string_view number);  // with its unit
 };
+std::string Alone(std::string_view number) {
+    return std::string(number);
+}
+std::string Dollars(std::string_view number) {
+    return Join("$", number);
+}
 constexpr GraphKind graphKinds[] = {
-    {[](const DAO::Video& video) { return double(video.Views); }, "", ""},
-    {[](const DAO::Video& video) { return double(video.Subscribers); }, "", ""},
-    {[](const DAO::Video& video) { return double(VideoMaker::Earned(video)); }, "$", ""},
-    {[](const DAO::Video& video) { return double(video.Interest); }, "", "%"}};
+    {[](const DAO::Video& video) { return double(video.Views); }, Alone},
+    {[](const DAO::Video& video) { return double(video.Subscribers); }, Alone},
+    {[](const DAO::Video& video) { return double(VideoMaker::Earned(video)); }, Dollars},
+    {[](const DAO::Video& video) { return double(video.Interest); }, LocaleManager::Percent}};
 
 }  // namespace
 
@@ -87,9 +93,7 @@ void UIChannelScreenSectionStats::SelectStatsType(int type) {
     const GraphKind& kind = graphKinds[type];
     Chart::Series series;
     for (const Bar& bar : videos_) series.values.push_back(bar.values[std::size_t(type)]);
-    series.valueText = [&kind](float value) {
-        return Join(kind.before, ShortNumberReached(value), kind.after);
-    };
+    series.valueText = [&kind](float value) { return kind.written(ShortNumberReached(value)); };
     series.nameOf = [this](int index) {
         return LocaleManager::formatDate(videos_[std::size_t(index)].day, "default", true);
     };
@@ -99,7 +103,5 @@ void UIChannelScreenSectionStats::SelectStatsType(int type) {
 void UIChannelScreenSectionStats::ShowBar(int index) {
     const GraphKind& kind = graphKinds[kinds->chosen];
     if (const DAO::Video* video = DAOExcel::Video->getByid(videos_[std::size_t(index)].video))
-        chosenBar->FillBar(
-            *video,
-            Join(kind.before, LocaleManager::formatNumber(std::int64_t(kind.of(*video))), kind.after));
+        chosenBar->FillBar(*video, kind.written(LocaleManager::formatNumber(std::int64_t(kind.of(*video)))));
 }

@@ -91,6 +91,13 @@ SDL_Keycode EnglishSign(SDL_Scancode place) {
     return SDLK_UNKNOWN;
 }
 
+// Letters that lie together under the left hand, and Y, with which German keyboards swap the Z.
+constexpr std::string_view foundByPlace = "QWEASDZXY";
+bool IsFoundByPlace(Key key) {
+    return key >= Key::A && key <= Key::Z &&
+           foundByPlace.find(char('A' + int(key) - int(Key::A))) != foundByPlace.npos;
+}
+
 PadButton FindPadButton(int button) {
     static constexpr std::pair<int, PadButton> all[] = {
         {SDL_CONTROLLER_BUTTON_A, PadButton::A},
@@ -182,6 +189,15 @@ void LeaveGame() {
     SDL_RaiseWindow(Screen::Window());
 }
 
+// A key is released as what it was when it went down, though Control has changed in between.
+void FeedKey(const SDL_KeyboardEvent& event) {
+    static std::map<SDL_Scancode, Key> held;
+    const auto [place, sign, modifiers, unused] = event.keysym;
+    if (event.type == SDL_KEYDOWN && !event.repeat)
+        held[place] = Devices::FindKey(sign, place, modifiers & (KMOD_CTRL | KMOD_GUI));
+    Input::FeedKey(held[place], event.type == SDL_KEYDOWN, event.repeat != 0);
+}
+
 void Handle(const SDL_Event& event) {
     switch (event.type) {
         case SDL_QUIT:
@@ -192,8 +208,7 @@ void Handle(const SDL_Event& event) {
             break;
         case SDL_KEYDOWN:
         case SDL_KEYUP:
-            Input::FeedKey(Devices::FindKey(event.key.keysym.sym, event.key.keysym.scancode),
-                           event.type == SDL_KEYDOWN, event.key.repeat != 0);
+            FeedKey(event.key);
             break;
         case SDL_TEXTINPUT:
             Input::FeedComposition({});
@@ -249,9 +264,19 @@ void Handle(const SDL_Event& event) {
 
 }  // namespace
 
-Key Devices::FindKey(int sign, int place) {
-    const Key printed = KeyOfSign(sign);
-    return printed == Key::Other ? KeyOfSign(EnglishSign(SDL_Scancode(place))) : printed;
+Key Devices::FindKey(int sign, int place, bool withControl) {
+    const Key printed = KeyOfSign(sign), english = KeyOfSign(EnglishSign(SDL_Scancode(place)));
+    const bool isByPlace = !withControl && (IsFoundByPlace(printed) || IsFoundByPlace(english));
+    return printed == Key::Other || (isByPlace && english != Key::Other) ? english : printed;
+}
+
+std::string Devices::PrintedOn(std::string_view key) {
+    if (key.size() == 1 && foundByPlace.find(key[0]) != foundByPlace.npos) {
+        const auto place = SDL_Scancode(SDL_SCANCODE_A + key[0] - 'A');
+        const SDL_Keycode sign = SDL_GetKeyFromScancode(place);
+        if (sign >= SDLK_a && sign <= SDLK_z) return {char(sign - SDLK_a + 'A')};
+    }
+    return std::string(key);
 }
 
 bool Devices::HasFocus() {

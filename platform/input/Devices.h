@@ -1,5 +1,8 @@
 // The real keyboard, mouse, touch screen and gamepads: hands what they do to Input's entrance.
 #pragma once
+#include <string>
+#include <string_view>
+
 #include "platform/input/Key.h"
 
 namespace platform::Devices {
@@ -7,8 +10,12 @@ namespace platform::Devices {
 void Open();  // gamepads; the window brings the rest
 void Close();
 // By what is printed on it; where that is none of our keys, by what stands at that place on an English
-// keyboard. Both in SDL's numbers: SDLK_… and SDL_SCANCODE_….
-Key FindKey(int sign, int place);
+// keyboard. Both in SDL's numbers: SDLK_… and SDL_SCANCODE_…. Some letters are found by their place alone, or
+// W A S D would lie scattered on a French keyboard; with Control held, no letter is.
+Key FindKey(int sign, int place, bool withControl = false);
+// What the player's keyboard has printed on the key that FindKey takes for this letter: "Z" for "W" on a French
+// one. Other names of keys stay.
+std::string PrintedOn(std::string_view key);
 // Before Input::BeginFrame, and the more often in between, the better we know when a key went down. It also
 // notices that the window should close. An automatic player's presses don't grow older while a slow frame is
 // made: its frames last as long as they say.

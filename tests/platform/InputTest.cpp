@@ -135,10 +135,18 @@ TEST_CASE("a key is what is printed on it, or what stands there on an English ke
     CHECK(Devices::FindKey(cyrillicTse, SDL_SCANCODE_W) == Key::W);
     // On a French keyboard, this key types "&", and a digit only with Shift.
     CHECK(Devices::FindKey(ampersand, SDL_SCANCODE_1) == Key::Digit1);
-    CHECK(Devices::FindKey('z', SDL_SCANCODE_W) == Key::Z);
+    CHECK(Devices::FindKey(';', SDL_SCANCODE_M) == Key::Semicolon);
+    CHECK(Devices::FindKey('m', SDL_SCANCODE_SEMICOLON) == Key::M);
     CHECK(Devices::FindKey(0x5D1, SDL_SCANCODE_SLASH) == Key::Slash);
     CHECK(Devices::FindKey(SDLK_UP, SDL_SCANCODE_UP) == Key::Up);
     CHECK(Devices::FindKey('<', SDL_SCANCODE_NONUSBACKSLASH) == Key::Other);
+}
+
+TEST_CASE("W A S D lie together on a French keyboard, and Control A chooses all where A is printed") {
+    CHECK(Devices::FindKey('z', SDL_SCANCODE_W) == Key::W);
+    CHECK(Devices::FindKey('q', SDL_SCANCODE_A) == Key::A);
+    CHECK(Devices::FindKey('a', SDL_SCANCODE_Q) == Key::Q);
+    CHECK(Devices::FindKey('a', SDL_SCANCODE_Q, true) == Key::A);
 }
 
 TEST_CASE("a click goes to what was pressed and released, then up until it is used") {

@@ -1,6 +1,7 @@
 #include "ui/tutorial/UITutorial.h"
 
 #include "platform/core/Time.h"
+#include "platform/input/Devices.h"
 #include "platform/input/Input.h"
 #include "platform/render/Texture.h"
 #include "platform/scene/ComponentType.h"
@@ -55,6 +56,8 @@ std::string Speech(std::string_view key, LocaleManager::Labels labels = {}) {
     labels.emplace_back("name_vidstar", NameOfGuide());
     for (const char* const button : {"B", "X", "RB", "LT", "RT"})
         labels.emplace_back(Join("pad_", button), KeyHint::OnPad(button));
+    for (const char* const letter : {"W", "A", "S", "D", "Z", "X"})
+        labels.emplace_back(Join("key_", letter), platform::Devices::PrintedOn(letter));
     labels.emplace_back("use",
                         LocaleManager::getLiteral(isPad ? "tutorial_use_PAD" : "tutorial_use", labels));
     labels.emplace_back("phone", LocaleManager::getLiteral(isPad ? "tutorial_phone_PAD" : "tutorial_phone"));

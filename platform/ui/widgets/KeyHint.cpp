@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <map>
 
+#include "platform/input/Devices.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/draw/Painter.h"
@@ -53,7 +54,9 @@ void KeyHint::Update() {
 vec2 KeyHint::MeasureContent(vec2 room) {
     const std::string name(GetName());
     if (name.empty()) return vec2(0);
-    block_.Set(translation ? translation(name) : name, {.size = 15, .bold = true, .wraps = false});
+    const bool isOfKeyboard = isAlways ? !isPad : !IsForPad();
+    const std::string printed = isOfKeyboard ? Devices::PrintedOn(name) : name;
+    block_.Set(translation ? translation(printed) : printed, {.size = 15, .bold = true, .wraps = false});
     const bool isOneSign = name.size() == 1 || (IsForPad() && key->size() == 1);
     return {isOneSign ? 26 : std::max(26.f, std::ceil(block_.GetSize().x) + 14), 26};
 }

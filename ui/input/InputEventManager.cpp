@@ -53,9 +53,16 @@ InputEventManager::Event InputEventManager::OnCameraCenter, InputEventManager::O
     InputEventManager::OnDebug11, InputEventManager::OnDebug12, InputEventManager::OnGamepadDisconected,
     InputEventManager::OnGamepadReconnected;
 
+// "Right button" has the text `key_name_right_button`. Names that are the same everywhere, as F1, have none.
+static std::string NameOfKey(std::string_view name) {
+    const std::string text = Join("key_name_", Replace(Lower(name), " ", "_"));
+    return LocaleManager::existsLiteral(text) ? LocaleManager::getLiteral(text) : std::string(name);
+}
+
 void InputEventManager::Awake() {
     if (instance) return GetObject().Destroy();
     instance = this;
+    KeyHint::TranslateNames(NameOfKey);
     input = std::make_unique<InputInterfaceDefault>();
     input->Initialize(
         [this] {
@@ -319,16 +326,9 @@ void InputEventManager::SetCameraMoveOffset(float x, float y) {
 
 // ---- Playing with mouse and keys, or with a gamepad.
 
-// "Right button" has the text `key_name_right_button`. Names that are the same everywhere, as F1, have none.
-static std::string NameOfKey(std::string_view name) {
-    const std::string text = Join("key_name_", Replace(Lower(name), " ", "_"));
-    return LocaleManager::existsLiteral(text) ? LocaleManager::getLiteral(text) : std::string(name);
-}
-
 void InputEventManager::UsePad(GamepadPlatformType kind) {
     using enum GamepadPlatformType;
     currentPlatformType = kind;
-    KeyHint::TranslateNames(NameOfKey);
     if (kind == PS4)
         KeyHint::NamePadButtons({{"A", "✕"},
                                  {"B", "○"},

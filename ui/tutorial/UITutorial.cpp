@@ -56,7 +56,7 @@ std::string Speech(std::string_view key, LocaleManager::Labels labels = {}) {
     labels.emplace_back("name_vidstar", NameOfGuide());
     for (const char* const button : {"B", "X", "RB", "LT", "RT"})
         labels.emplace_back(Join("pad_", button), KeyHint::OnPad(button));
-    for (const char* const letter : {"W", "A", "S", "D", "Z", "X"})
+    for (const char* const letter : {"Q", "W", "E", "A", "S", "D", "Z", "X"})
         labels.emplace_back(Join("key_", letter), platform::Devices::PrintedOn(letter));
     labels.emplace_back("use",
                         LocaleManager::getLiteral(isPad ? "tutorial_use_PAD" : "tutorial_use", labels));

@@ -13,8 +13,8 @@ void Close();
 // keyboard. Both in SDL's numbers: SDLK_… and SDL_SCANCODE_…. Some letters are found by their place alone, or
 // W A S D would lie scattered on a French keyboard; with Control held, no letter is.
 Key FindKey(int sign, int place, bool withControl = false);
-// What the player's keyboard has printed on the key that FindKey takes for this letter: "Z" for "W" on a French
-// one. Other names of keys stay.
+// What the player's keyboard has printed on the key that FindKey takes for this letter: "Z" for "W" on a
+// French one. Other names of keys stay.
 std::string PrintedOn(std::string_view key);
 // Before Input::BeginFrame, and the more often in between, the better we know when a key went down. It also
 // notices that the window should close. An automatic player's presses don't grow older while a slow frame is

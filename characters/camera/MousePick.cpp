@@ -39,16 +39,6 @@ static void WaitForTheScene(std::vector<Pointer::Hit>& hits) {
     if (!isReady) std::erase_if(hits, [](const Pointer::Hit& hit) { return !hit.isInterface; });
 }
 
-// Lets a click through whoever has faded, because they stand in the way of a close-up.
-static void LookThroughTheFaded(std::vector<Pointer::Hit>& hits) {
-    if (!CameraMove::instance || !CameraMove::instance->pairShot.IsNear()) return;
-    std::erase_if(hits, [](const Pointer::Hit& hit) {
-        const auto* const person =
-            hit.isInterface ? nullptr : hit.object->FindComponentAbove<PlayerStateManager>();
-        return person && CameraMove::instance->pairShot.ShareSeenOf(person->GetObject()) == 0;
-    });
-}
-
 void MousePick::Awake() {
     if (!cam) cam = GetObject().GetComponent<Camera>();
     constexpr int afterThings = 11;
@@ -84,6 +74,15 @@ TObject* MousePick::ThingOf(const Pointer::Hit& hit) {
 static bool IsSeenThrough(const TObject& thing) {
     const FadeObject* fades = thing.GetObject().GetComponent<FadeObject>();
     return fades && fades->isOverlapingPlayer;
+}
+
+void MousePick::LookThroughTheFaded(std::vector<Pointer::Hit>& hits) {
+    if (!CameraMove::instance || !CameraMove::instance->pairShot.IsNear()) return;
+    std::erase_if(hits, [](const Pointer::Hit& hit) {
+        for (const SceneObject* at = hit.isInterface ? nullptr : hit.object.Get(); at; at = at->GetParent())
+            if (CameraMove::instance->pairShot.ShareSeenOf(*at) == 0) return true;
+        return false;
+    });
 }
 
 void MousePick::LookThroughStairs(std::vector<Pointer::Hit>& hits) {

@@ -416,6 +416,9 @@ TEST_CASE("whoever stands before two who are shown from near fades, and comes ba
     house.LiveSeconds(1);
     CHECK(areSeen(0));
     for (const auto& [alpha, castsShadow] : looks()) CHECK((alpha == 0 && !castsShadow));
+    std::vector<Pointer::Hit> hits{{guest.GetObject()}, {parcel.GetObject()}, {spot}};
+    MousePick::LookThroughTheFaded(hits);
+    CHECK(hits.size() == 1);
 
     SUBCASE("when they have gone aside") {
         spot.SetPosition(-.3f * eye * vec3(1, 0, 1));

@@ -6,12 +6,16 @@
 #include "data/tables/Event_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/animation/Controller.h"
+#include "platform/animation/Skeleton.h"
 #include "platform/render/Ambience.h"
+#include "platform/render/Camera.h"
 #include "platform/render/SpriteRenderer.h"
 #include "platform/space/NavMesh.h"
 #include "services/sound/SoundManager.h"
+#include "simulation/scene/GameHelper.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Tonight.h"
+#include "simulation/video/studio/SelfieCamera.h"
 #include "tests/world/GoingOut.h"
 #include "world/objects/outside/TMovieSeat.h"
 #include "world/objects/ways/PlayerSpawn.h"
@@ -61,6 +65,20 @@ TEST_CASE("each kind of disco has its name on the wall, its light and its music,
     CHECK(kinds.size() == 7);
     CHECK(music.size() == kinds.size());
     CHECK(skies.size() == kinds.size());
+}
+
+TEST_CASE("in a selfie among dancers, the phone is in nobody's head") {
+    LivingHouse life(ChannelType::Gaming, 5, {"phone=3", "event=1"});
+    REQUIRE(LiveUntilScene(life, "discoteca"));
+    PlayerStateManager& star = life.player();
+    SceneObject& spot = World::Get().GetScene().AddChild("Spot");
+    spot.SetPosition(World::Get().Find("Dancers")->GetChildren()[2]->GetPosition() + vec3(0, 0, -.78f));
+    GameHelper::PutAt(star, spot);
+    star.ChangeState(EPlayerStates::PS_Selfie);
+    REQUIRE(life.LiveUntil([] { return SelfieCamera::instance->IsActive(); }, 5));
+    const vec3 phone = SelfieCamera::instance->cam->GetObject().GetPosition();
+    for (const Skeleton* body : World::Get().FindComponents<Skeleton>())
+        CHECK(glm::distance(body->GetObject().GetPosition() * vec3(1, 0, 1), phone * vec3(1, 0, 1)) > .4f);
 }
 
 TEST_CASE("each photo day has its name on the board, some a look of their own, and one gets everywhere") {

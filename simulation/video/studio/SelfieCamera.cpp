@@ -3,6 +3,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/animation/Animator.h"
+#include "platform/animation/Skeleton.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
@@ -54,12 +55,11 @@ void SelfieCamera::DeactivateSelfie() {
     Tutorial::CompleteObjective(EObjective::CierraSelfie);
 }
 
-// True if the phone would be inside somebody's head there.
-static bool IsSomebodyAt(vec3 place) {
+// True if a phone above this place would be inside somebody's head, also that of a figure in a crowd.
+static bool IsSomebodyAt(vec3 feet) {
     constexpr float nearest = .45f;  // metres between the phone and the middle of a person
-    return std::ranges::any_of(World::Get().FindComponents<PlayerStateManager>(), [&](const auto* person) {
-        const vec3 way = (person->GetObject().GetPosition() - place) * vec3(1, 0, 1);
-        return !person->IsMainPlayer() && person->GetObject().IsActive() && glm::length(way) < nearest;
+    return std::ranges::any_of(World::Get().FindComponents<Skeleton>(), [&](const Skeleton* body) {
+        return body->IsActive() && glm::distance(body->GetObject().GetPosition(), feet) < nearest;
     });
 }
 
@@ -67,11 +67,11 @@ static bool IsSomebodyAt(vec3 place) {
 // would be inside it.
 quat SelfieCamera::FindFreeTurn(quat now) const {
     const unsigned things = ~Layers::Mask(Layers::Named("People"));
-    for (const float turned : {0.f, 90.f, -90.f, 180.f}) {
+    for (const float turned : {0.f, 90.f, -90.f, 180.f, 45.f, -45.f, 135.f, -135.f}) {
         const quat way = now * TurnFromDegrees({0, turned, 0});
         const vec3 forward = way * vec3(0, 0, 1);
         if (!Space::Cast({pivotPoint, forward}, distance, things) &&
-            !IsSomebodyAt(pivotPoint + forward * distance))
+            !IsSomebodyAt(pivotPoint + forward * distance - vec3(0, height, 0)))
             return way;
     }
     return now;

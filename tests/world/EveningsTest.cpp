@@ -135,9 +135,16 @@ TEST_CASE("the travelling cinema has its seats at the quay, and who leaves the g
                       seat->Path());
     const auto isOn = [](const char* thing) { return World::Get().GetScene().Need(thing).IsActive(); };
     CHECK((isOn("Lanterns") && !isOn("LanternsOut") && !isOn("Film")));
-    World::Get().Find("SeatC4")->NeedComponent<TMovieSeat>().OnActionClicked(0);
-    REQUIRE(life.LiveUntil([&] { return AgreeToAll(), !life.engine().isTimePaused; }, 45));
-    CHECK((!isOn("Lanterns") && isOn("LanternsOut") && isOn("Film")));
+    SUBCASE("the film begins") {
+        World::Get().Find("SeatC4")->NeedComponent<TMovieSeat>().OnActionClicked(0);
+        REQUIRE(life.LiveUntil([&] { return AgreeToAll(), !life.engine().isTimePaused; }, 45));
+        CHECK((!isOn("Lanterns") && isOn("LanternsOut") && isOn("Film")));
+    }
+    SUBCASE("who goes home before the film leaves the lanterns on") {
+        Game::instance->OnPartyOutsideFinished();
+        life.LiveSeconds(.5f);
+        CHECK((isOn("Lanterns") && isOn("Blank")));
+    }
 }
 
 TEST_SUITE_END();

@@ -1,5 +1,7 @@
 #include "world/places/CineMobile.h"
 
+#include <utility>
+
 #include "platform/render/Ambience.h"
 #include "platform/scene/ComponentType.h"
 
@@ -17,6 +19,7 @@ Routine CineMobile::cSetup() {
 }
 
 void CineMobile::SetHallLights(bool on) {
+    if (std::exchange(isLit_, on) == on) return;  // the player may leave before the film
     const AmbientCinema& next = on ? cinemaLightsOn : cinemaLightsOff;
     for (const Node& object : next.objectsList)
         if (object) object->SetActive(!object->IsActiveSelf());

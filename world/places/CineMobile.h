@@ -12,4 +12,7 @@ public:
 
 protected:
     void SetHallLights(bool on) override;
+
+private:
+    bool isLit_ = false;  // by the lanterns
 };

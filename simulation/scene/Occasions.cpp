@@ -1,5 +1,6 @@
 // Parties and visitors.
 #include <algorithm>
+#include <functional>
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -83,26 +84,28 @@ platform::Routine Game::cFinishMeeting() {
     });
 }
 
+// Whether this person goes home when a party is over. Somebody who has just joined the team doesn't.
+static bool IsPartyGuest(const Game::Character& one) {
+    AI_Base* const mind = one ? one->currentAI.Get() : nullptr;
+    return dynamic_cast<AI_Party*>(mind) || dynamic_cast<AI_IntruderPlay*>(mind);
+}
+
 platform::Routine Game::cDismissFriendsParty() {
     isParty = false;
     if (!place) HouseParty::End();
     engine->vidstar->futureParty = nullptr;  // at once, because the star may move before all guests have left
     std::vector<Character> guests = friends;  // a copy, because guests who leave change the list
-    std::erase_if(guests, [](const Character& guest) {
-        AI_Base* const mind = guest ? guest->currentAI.Get() : nullptr;
-        return !dynamic_cast<AI_Party*>(mind) && !dynamic_cast<AI_IntruderPlay*>(mind);
-    });
+    std::erase_if(guests, std::not_fn(IsPartyGuest));
     const Character star = PlayersBody();
     const Character partner = star && IsInteraction(star->currentAction) ? star->targetPlayer : nullptr;
     std::ranges::stable_partition(guests, [&](const Character& guest) { return guest != partner; });
     for (const Character& guest : guests) {
         if (partner && guest == partner) co_await cFinishMeeting();
-        if (guest && guest->currentAI) guest->currentAI->exitNow = true;
+        if (IsPartyGuest(guest)) guest->currentAI->exitNow = true;
         co_await platform::Seconds(0.5f);
     }
     MiniGameController::CloseCurrentMinigame();
-    co_await platform::Until(
-        [&] { return std::ranges::none_of(guests, [](auto& one) { return bool(one); }); });
+    co_await platform::Until([&] { return std::ranges::none_of(guests, IsPartyGuest); });
     if (!place) HouseParty::TellItIsOver();
 }
 

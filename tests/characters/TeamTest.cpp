@@ -28,6 +28,7 @@
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
+#include "platform/play/ThingFinder.h"
 #include "platform/space/NavAgent.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Ui.h"
@@ -769,6 +770,22 @@ TEST_CASE("who is being asked out when a party ends stays to answer; before and 
     CHECK(LiveUndisturbedUntil(
         house, [&] { return row.Relation == int(EFriendRelation::More_than_friends); }, 30));
     CHECK(LiveUndisturbedUntil(house, [&] { return Everybody().size() == 1; }, 40));
+}
+
+TEST_CASE("a guest who joins the team while a party ends stays, and the party is over all the same") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20"});
+    DAO::Friend_data& row = MakeFriend(EFriendRelation::Friend);
+    row.Affinity = 100;
+    house.engine().vidstar->currentFriendsParty = {&row};
+    ThrowAParty();
+    const auto guest = [&] { return Game::instance->GetPlayerInSceneWithId(row.Vidstar); };
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return guest() && guest()->currentStateEnum == EPlayerStates::PS_Dance; }, 20));
+    Ask(house, *guest(), EFriendActions::AskColaboration);
+    REQUIRE(house.LiveUntil([&] { return IsInteraction(house.player().currentAction); }, 10));
+    house.engine().vidstar->SetPartyRemainingTime(0);
+    CHECK(house.LiveUntil([] { return ThingFinder::Find("The party is over"); }, 60));
+    CHECK(guest()->isCollaborator);
 }
 
 TEST_CASE("a guest who stands right behind two who dance makes room for them") {

@@ -45,8 +45,8 @@ void UIEventScreen::OnCancel() {
 }
 
 void UIEventScreen::openFriendsPopup(UIEventBox& box, int posButton) {
-    Pointer::EndClicks();  // else a double click on "+" would also pay the ticket, which slides under the
-                           // pointer
+    // Else a double click on "+" would also pay for the ticket, because that button slides under the pointer.
+    Pointer::EndClicks();
     if (friendsBox->IsActiveSelf() && choosingFor_.Get() == &box && buttonFriend_ == posButton)
         return CloseFriendsPopup();
     choosingFor_ = &box;

@@ -178,7 +178,7 @@ void UIVideoCreativity::FillData() {
 
 void UIVideoCreativity::Update() {
     const Refusal isNameless = RefuseIf(inputNameVideo->text->empty(), "refused_no_name");
-    AllowUnless(*buttonStart, isNameless, IsTired(*videMaker) ? "setup_start_tired_tip" : "");
+    AllowUnless(*buttonStart, isNameless, isTired_ ? "setup_start_tired_tip" : "");
     AllowUnless(*buttonPlay, isNameless);
 }
 
@@ -323,7 +323,8 @@ void UIVideoCreativity::ButtonNext(bool isAuto) {
     inputNameVideo->text = ProposeTitle(*videMaker);
     buttonStart->interactable = true;
     // The video gets the spark of this moment, although the star may eat or sleep before the first clip.
-    buttonStart->text = TellOfSpark(IsTired(*videMaker) ? "setup_start_tired" : "setup_start");
+    isTired_ = IsTired(*videMaker);
+    buttonStart->text = TellOfSpark(isTired_ ? "setup_start_tired" : "setup_start");
     const bool mayPlay = !isAuto && Engine::GetChannelType() == ChannelType::Gaming &&
                          !IsAboutStar(videMaker->videoType) && !Tutorial::IsRunning() &&
                          !videMaker->IsWithFriend();  // a friend wouldn't wait for the end of the game

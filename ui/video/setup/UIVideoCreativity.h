@@ -67,4 +67,5 @@ private:
     std::int64_t base_render_points = 0;
     bool was_auto = false, hasCamera_ = false;
     bool isFilmed_ = false;  // already, and only this is missing
+    bool isTired_ = false;   // the star, when the player was asked for the name
 };

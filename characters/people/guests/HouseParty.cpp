@@ -194,7 +194,7 @@ void HouseParty::Note() {
 }
 
 void HouseParty::GoOn() {
-    const auto kept = OnlyInSaves::Take(keptParty);
+    const auto kept = OnlyInSaves::Take(keptParty), guests = OnlyInSaves::Take(keptGuests);
     const auto event = Engine::Get()->eventController->LeftHalfway();
     if (kept.empty() || !event) return;
     VidstarController& host = *Engine::Get()->vidstar;
@@ -202,13 +202,13 @@ void HouseParty::GoOn() {
     host.partyTime = float(kept.front().numbers.at(1)) / timeParts;
     host.partyRemainingTime = float(kept.front().numbers.at(0)) / timeParts;
     Open(*event);
-    if (const auto guests = OnlyInSaves::Take(keptGuests); !guests.empty()) {
+    if (!guests.empty() && !guests.front().numbers.empty()) {
         const std::vector<std::int64_t>& numbers = guests.front().numbers;
         *plan = {{numbers.begin() + 1, numbers.end()}, numbers.front() != 0};
-    } else {  // saves of version 1 know only how many
+    } else {  // saves of version 1 know only how many, and the oldest of them not even that
         plan->toCome = ListGuests().known;
-        const auto count = std::size_t(DAO::SavedNumber("party_guests_to_come"));
-        plan->toCome.resize(std::min(plan->toCome.size(), count));
+        const auto count = DAO::SavedNumber("party_guests_to_come", std::int64_t(RoomForGuests()));
+        plan->toCome.resize(std::min(plan->toCome.size(), std::size_t(count)));
     }
     Game::instance->StartRoutine(LetInTheOthers());
 }

@@ -173,9 +173,12 @@ std::vector<EventController::Company> EventController::GetCompany() const {
         const Outing::Bond before = known == outing_.before.end() ? Outing::Bond{} : known->second;
         Company one{.vidstar = row->Vidstar, .isNew = Has(outing_.newFriends, row->Vidstar)};
         one.hasCloserRelation = StepOf(row->Relation) > StepOf(before.relation);
-        if (row->Relation == before.relation) one.closer = int(FriendData::GetPercent(*row) - before.percent);
-        if (one.isNew || one.hasCloserRelation || one.closer > 0 || Has(outing_.along, row->Vidstar))
-            all.push_back(one);
+        const bool cameAlong = Has(outing_.along, row->Vidstar);
+        // At midnight, teammates who stayed at home can come closer, too: if their videos were liked.
+        const bool wasThere = cameAlong || row->Relation != std::int64_t(EFriendRelation::Colaborator);
+        if (wasThere && row->Relation == before.relation)
+            one.closer = int(FriendData::GetPercent(*row) - before.percent);
+        if (one.isNew || one.hasCloserRelation || one.closer > 0 || cameAlong) all.push_back(one);
     }
     std::ranges::stable_sort(all, std::greater(),
                              [](const Company& one) { return std::pair(one.hasCloserRelation, one.closer); });

@@ -236,17 +236,19 @@ TEST_CASE("an event pays for the outfit once, and for talks until its goals are 
 }
 
 TEST_CASE("the summary of an event names who came along, who was met, and above all who came closer") {
-    LivingHouse house(ChannelType::Gaming, 5, {"good_friends=3"});
+    LivingHouse house(ChannelType::Gaming, 5, {"good_friends=4"});
     EventController& score = *house.engine().eventController;
     const FriendData::Friends friends = FriendData::FindFriends(EFriendRelation::Friend);
     DAO::Friend_data &partner = *friends[0], &closer = *friends[1], &along = *friends[2],
-                     &met = *FriendData::FindFriends(EFriendRelation::Unknown)[0];
+                     &atHome = *friends[3], &met = *FriendData::FindFriends(EFriendRelation::Unknown)[0];
+    atHome.Relation = int(EFriendRelation::Colaborator);
     DAO::Event& fair = Fair(5, true);
     fair.Friends_ids = std::to_string(along.Vidstar) + "_X_X";
     closer.Level = 20;
     score.SetEvent(fair, *house.engine().vidstar->data);
     partner.Relation = int(EFriendRelation::More_than_friends);
     closer.Level = 45;
+    atHome.Level += 10;  // the fans liked this teammate's videos
     score.AddNewFriend(met.Vidstar);
     std::vector<std::int64_t> named;
     for (const EventController::Company& one : score.GetCompany()) named.push_back(one.vidstar);

@@ -34,8 +34,8 @@ public:
     EPopup kind = EPopup::Empty;
     std::any given;
 
-    // Set by a screen that is left for a look at another one: after that one "back" leads to this screen
-    // again, and from here to `before`.
+    // The screen to which "back" leads from here. Set when this screen opens another one only for a look,
+    // because the player then comes back, and UIController has forgotten which screen was open before.
     platform::Ref<UIGenericScreen> before;
 
 protected:

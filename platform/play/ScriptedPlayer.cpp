@@ -183,7 +183,19 @@ Routine ScriptedPlayer::MoveTo(std::string name) {
         }
         co_await NextFrame();
     }
-    co_await Hands::PointAt(*spot);
+    // Let an option fly to its place first, or it leaves the pointer behind. Some signs never rest.
+    constexpr double longestFlight = .5;
+    const SceneObject* const thing = ThingFinder::Find(name);
+    const double landed = Time::RealNow() + (thing && thing->GetComponent<Widget>() ? longestFlight : 0);
+    for (std::optional<vec2> before; spot != before && Time::RealNow() < landed;) {
+        before = spot;
+        co_await NextFrame();
+        spot = ThingFinder::FindSpot(name, problem);
+    }
+    if (spot)
+        co_await Hands::PointAt(*spot);
+    else
+        Fail(problem);
 }
 
 Routine ScriptedPlayer::Click(std::string name) {

@@ -9,6 +9,8 @@
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "minigames/restaurant/DesafioCocina.h"
+#include "services/messages/EventMessagingManager.h"
+#include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
@@ -41,7 +43,11 @@ TEST_CASE("an invitation is booked, outlasts loading, and counts only for who wa
             NetworkDAO::InternalJoinNetwork(mine, house.engine().vidstar->GetID(), 5);
             if (channel == ChannelType::Moda) CompanyDAO::UnlockCompany(1);
             const auto stories = [&] { return house.engine().storyFactory.get(); };
+            std::string note;
+            const auto pinned = EventMessagingManager::AddListener<EventNetworkStory>(
+                [&](const EventNetworkStory& story) { note = story.textcontent; });
             stories()->createStory(*StoryDAO::GetStoryData(kind), -1, nullptr, false);
+            CHECK_MESSAGE(note.find_first_of("[_") == note.npos, note);
             REQUIRE(stories()->GetPendingNetworkStoriesCount() == 1);
             stories()->createNetworkStory(*stories()->GetPendingNetworkStories().front(), -1)->AcceptStory();
 

@@ -11,6 +11,7 @@
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/CompanyDAO.h"
@@ -60,7 +61,8 @@ void HostedOffer::Offer() {
 
 EventOffer::Words HostedOffer::WordsOf(std::string_view titleKey, std::string_view textKey,
                                        std::string sender) const {
-    return {Text(KeyFor(titleKey)), Text(KeyFor(textKey), Network() ? Network()->Name : std::move(sender))};
+    return {Text(KeyFor(titleKey)),
+            Text(KeyFor(textKey), Network() ? NetworkDAO::GetNetworkName(Network()) : std::move(sender))};
 }
 
 void HostedOffer::BookWithHost(EventDAO::EType place, float day, bool takesPart) {

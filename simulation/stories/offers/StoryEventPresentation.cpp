@@ -10,6 +10,7 @@
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/CompanyDAO.h"
@@ -114,7 +115,7 @@ std::string StoryEventPresentation::GetAgendaTitle() const {
 std::string StoryEventPresentation::Text(std::string_view key) const {
     const std::string name = game ? game->Name : "";
     const std::string sender =
-        Network() ? Network()->Name
+        Network() ? NetworkDAO::GetNetworkName(Network())
         : game    ? Library::getConsoleBrand(GamingPlatformDAO::GetConsoleEnumName(game->Id_platform))
                   : "";
     return LocaleManager::getLiteral(KeyFor(key), {{"name", Engine::Get()->vidstar->name()},

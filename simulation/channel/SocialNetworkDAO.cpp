@@ -149,8 +149,10 @@ DAO::Link<DAO::Social_network> SocialNetworkDAO::CreateNewRowNetwork(const DAO::
     DAO::Social_network& post =
         NewPost(Tell(textKey, member, name), weight, type, date == 0 ? member.Join_date : date);
     post.Company_id = member.Id_network;
-    // Look for the name alone, because the news may have been told in other words or another language.
-    if (IsOnTheWall(post, name.empty() ? post.Message : name, -1)) return nullptr;
+    // A network may want to welcome a member again days later, in other words or another language, so look
+    // for the name alone. Only a welcome has the date of joining.
+    const bool isWelcome = date == 0;
+    if (IsOnTheWall(post, isWelcome && !name.empty() ? name : post.Message, -1)) return nullptr;
     SetLikesDislikes(post);
     post.Save();
     const float old = engineRef.current_day - 7;

@@ -399,6 +399,8 @@ TEST_CASE("a network tells only once who has moved in, also if it was told in an
     CHECK_FALSE(tell());
     post->Message = "Bei Fußmatte wohnt jetzt " + rival.Name + ".";
     CHECK_FALSE(tell());
+    CHECK(house.engine().socialNetworkDAO->CreateNewRowNetwork(
+        *member, "social_network_change", 70, Socialmedia_Type::network, member->Join_date));  // left at once
 }
 
 TEST_CASE("a post whose picture is gone from the cache still shows its words") {

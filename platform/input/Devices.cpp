@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 
+#include "platform/core/Letters.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
@@ -91,8 +92,8 @@ SDL_Keycode EnglishSign(SDL_Scancode place) {
     return SDLK_UNKNOWN;
 }
 
-// Letters that lie together under the left hand, and Y, with which German keyboards swap the Z.
-constexpr std::string_view foundByPlace = "QWEASDZXY";
+// Letters that lie together under the left hand.
+constexpr std::string_view foundByPlace = "QWEASDZX";
 bool IsFoundByPlace(Key key) {
     return key >= Key::A && key <= Key::Z &&
            foundByPlace.find(char('A' + int(key) - int(Key::A))) != foundByPlace.npos;
@@ -271,11 +272,12 @@ Key Devices::FindKey(int sign, int place, bool withControl) {
 }
 
 std::string Devices::PrintedOn(std::string_view key) {
-    if (key.size() == 1 && foundByPlace.find(key[0]) != foundByPlace.npos) {
-        const auto place = SDL_Scancode(SDL_SCANCODE_A + key[0] - 'A');
-        const SDL_Keycode sign = SDL_GetKeyFromScancode(place);
-        if (sign >= SDLK_a && sign <= SDLK_z) return {char(sign - SDLK_a + 'A')};
-    }
+    const auto signAt = [](int place) { return SDL_GetKeyFromScancode(SDL_Scancode(place)); };
+    // Keyboards of other alphabets, as the Russian one, have the English letters printed, too.
+    const bool isLatin = KeyOfSign(signAt(SDL_SCANCODE_A)) != Key::Other;
+    for (int place = SDL_SCANCODE_A; isLatin && place <= SDL_SCANCODE_Z; ++place)
+        if (NameOf(FindKey(signAt(place), place)) == key)
+            return Letters::Upper(SDL_GetKeyName(signAt(place)));
     return std::string(key);
 }
 

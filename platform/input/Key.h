@@ -1,4 +1,4 @@
-// Keys by what is printed on them under the player's own layout.
+// Keys by what is printed on them under the player's own layout, except a few letters: see Devices::FindKey.
 #pragma once
 #include "platform/core/Enum.h"
 

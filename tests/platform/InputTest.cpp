@@ -147,6 +147,9 @@ TEST_CASE("W A S D lie together on a French keyboard, and Control A chooses all 
     CHECK(Devices::FindKey('q', SDL_SCANCODE_A) == Key::A);
     CHECK(Devices::FindKey('a', SDL_SCANCODE_Q) == Key::Q);
     CHECK(Devices::FindKey('a', SDL_SCANCODE_Q, true) == Key::A);
+    // German keyboards swap Y and Z. On a Colemak one, J lies where the English Y is.
+    CHECK(Devices::FindKey('z', SDL_SCANCODE_Y) == Key::Y);
+    CHECK(Devices::FindKey('j', SDL_SCANCODE_Y) == Key::J);
 }
 
 TEST_CASE("a click goes to what was pressed and released, then up until it is used") {

@@ -220,6 +220,8 @@ TEST_CASE("the first sentence of a question is its title, also where no blank en
     } cases[] = {
         {"Delete it? It won't come back.", "Delete it?", "It won't come back."},
         {"Saved.", "Saved", ""},
+        {"Bis 5. Januar? Das hilft.", "Bis 5. Januar?", "Das hilft."},
+        {"You paid $50. Thank you.", "You paid $50", "Thank you."},
         {"このデータを消しますか？元には戻せません。", "このデータを消しますか？", "元には戻せません。"},
         {"保存しました。", "保存しました", ""}};
     for (const auto& one : cases) {

@@ -18,6 +18,12 @@ COMPONENT_FROM(Popup, Widget, icon, title, text, tint, veil, ignoresFor)
 namespace {
 constexpr float side = 36, bottom = 32, medallion = 112, medallionAbove = 52, aboveTitle = 68, between = 12;
 constexpr float busyAlpha = .6f;
+
+// Says if the full stop after this text may belong to its last number, as in the German "5. Januar".
+bool EndsWithOrdinal(std::string_view text) {
+    const std::string_view word = text.substr(text.find_last_of(' ') + 1);
+    return !word.empty() && word.size() <= 2 && word.find_first_not_of("0123456789") == word.npos;
+}
 }  // namespace
 
 Popup::Popup() {
@@ -33,9 +39,12 @@ Popup::Popup() {
 void Popup::Say(std::string_view message) {
     constexpr std::size_t longestTitle = 60;  // letters, about two lines
     std::size_t split = message.size();
-    for (const std::string_view end : {". ", "? ", "! ", "。", "？", "！"})
-        if (const std::size_t at = message.find(end); at != message.npos)
-            split = std::min(split, at + end.size() - (end.ends_with(' ') ? 1 : 0));
+    for (const std::string_view end : {". ", "? ", "! ", "。", "？", "！"}) {
+        std::size_t at = message.find(end);
+        while (at != message.npos && end == ". " && EndsWithOrdinal(message.substr(0, at)))
+            at = message.find(end, at + 1);
+        if (at != message.npos) split = std::min(split, at + end.size() - (end.ends_with(' ') ? 1 : 0));
+    }
     if (Letters::Count(message.substr(0, split)) > longestTitle) split = 0;
     std::string_view first = message.substr(0, split);
     for (const std::string_view stop : {".", "。"})

@@ -51,7 +51,7 @@ public:
         float size;
         std::string_view name;
     };
-    static std::span<const ShortUnit> ShortUnits();  // the largest first; none if numbers are written whole
+    static std::span<const ShortUnit> ShortUnits();                 // the largest first
     static std::string formatNumberShort(float num, int decimals);  // 1.5K
     static std::string formatNumberShortDigits(float num, int decimals, int digits);
     static std::string formatMoneyShortDigits(float number, int decimals, int digits);

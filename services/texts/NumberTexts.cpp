@@ -70,10 +70,11 @@ std::string LocaleManager::formatMoney(float number, int decimals) {
 std::span<const LocaleManager::ShortUnit> LocaleManager::ShortUnits() {
     static constexpr ShortUnit thousands[] = {{1e9f, "B"}, {1e6f, "M"}, {1e3f, "K"}},
                                simplified[] = {{1e8f, "亿"}, {1e4f, "万"}},
-                               traditional[] = {{1e8f, "億"}, {1e4f, "萬"}};
+                               traditional[] = {{1e8f, "億"}, {1e4f, "萬"}},
+                               japanese[] = {{1e8f, "億"}, {1e4f, "万"}};
     if (currentLanguage == "zh") return simplified;
     if (currentLanguage == "tw") return traditional;
-    if (currentLanguage == "ja") return {};
+    if (currentLanguage == "ja") return japanese;
     return thousands;
 }
 

@@ -8,7 +8,7 @@
 // As short as it can be and still tell numbers apart: 950, 1.5K, 2M, 340M.
 inline std::string ShortNumber(double number) {
     const auto units = LocaleManager::ShortUnits();
-    const bool isShortened = !units.empty() && number > units.back().size;
+    const bool isShortened = number > units.back().size;
     return platform::Replace(LocaleManager::formatNumberShort(float(number), isShortened ? 1 : 0),
                              LocaleManager::decimal_separator + "0", "");
 }
@@ -16,7 +16,7 @@ inline std::string ShortNumber(double number) {
 // Rounded down, so that nothing looks reached before it is: 1.2M for 1,299,999.
 inline std::string ShortNumberReached(double number) {
     const auto units = LocaleManager::ShortUnits();
-    if (units.empty() || number < units.back().size * 1.1)
+    if (number < units.back().size * 1.1)
         return LocaleManager::formatNumber(std::int64_t(number));  // up to 1.1K each one counts
     const auto unit = std::ranges::find_if(units, [&](const auto& one) { return number >= one.size; });
     const double tenth = unit->size / 10;

@@ -61,7 +61,7 @@ TEST_SUITE("texts") {
         for (const auto& [shown, wanted] : cases) CHECK(shown == wanted);
     }
 
-    TEST_CASE_FIXTURE(English, "Chinese counts in ten thousands, and Japanese writes numbers whole") {
+    TEST_CASE_FIXTURE(English, "Chinese and Japanese count in ten thousands") {
         const auto shown = [](std::string_view language, double number) {
             LocaleManager::currentLanguage = language;
             return Text(ShortNumber(number) + " " + ShortNumberReached(number) + " " +
@@ -70,7 +70,7 @@ TEST_SUITE("texts") {
         CHECK(shown("zh", 9'999) == "9,999 9,999 9,999/10,999");
         CHECK(shown("zh", 128'800) == "12.9万 12.8万 12.8万/12.9万");
         CHECK(shown("tw", 3e8) == "3億 3億 300,000,000/300,001,000");
-        CHECK(shown("ja", 128'800) == "128,800 128,800 128,800/129,800");
+        CHECK(shown("ja", 128'800) == "12.9万 12.8万 12.8万/12.9万");
         LocaleManager::currentLanguage = "en";
     }
 

@@ -18,7 +18,8 @@ using platform::Join;
 using platform::Replace;
 
 std::string LocaleManager::currentLanguage, LocaleManager::mile_separator = ",",
-                                            LocaleManager::decimal_separator = ".";
+                                            LocaleManager::decimal_separator = ".",
+                                            LocaleManager::billion_sign = "B";
 bool LocaleManager::localLanguageLoaded = false, LocaleManager::isSimbolic = false;
 LocaleManager::Languages LocaleManager::available_languages, LocaleManager::temp_languages;
 const std::array<std::string_view, 12> LocaleManager::months{
@@ -95,10 +96,12 @@ void LocaleManager::loadCurrentLocale() {
     loadLocale(found.empty() ? default_locale : std::string_view(found));
     mile_separator = getLiteral("Thousands_separator");
     decimal_separator = getLiteral("Decimal_separator");
+    billion_sign = getLiteral("Billion_sign");
     isSimbolic = getLiteral("Symbolic_language") == "Y";
     if (Letters::Count(mile_separator) >= 2) {  // the text is missing
         mile_separator = " ";
         decimal_separator = ".";
+        billion_sign = "B";
         isSimbolic = false;
     }
     if (chosen.empty() && !found.empty() && !texts.IsEmpty())
@@ -122,6 +125,15 @@ void LocaleManager::ChooseLanguage(std::string_view code) {
     loadCurrentLocale();
 }
 
+// Polish and Czech leave no word of one letter at the end of a line, such as "o" in "prosi o ciszę".
+static void KeepShortWordsWithNext(std::string& text) {
+    for (std::size_t word = 0, end = 0; (end = text.find(' ', word)) != text.npos; word = end + 1) {
+        const std::string_view letters = std::string_view(text).substr(word, end - word);
+        if (Letters::Count(letters) == 1 && !Letters::OnlyLettersDigitsAnd(letters, "").empty())
+            text.replace(end++, 1, "\u00A0");
+    }
+}
+
 void LocaleManager::loadLocale(std::string_view code) {
     platform::LogInfo("Loading locale ", code);
     TextTable read;
@@ -134,6 +146,8 @@ void LocaleManager::loadLocale(std::string_view code) {
         platform::LogWarning("there are no texts in the language \"", code, "\", so the game speaks English");
         loaded = default_locale;
     }
+    if (loaded == "pl" || loaded == "cs")
+        read.ForEach([](const std::string&, std::string& text) { KeepShortWordsWithNext(text); });
     texts = std::move(read);
     currentLanguage = std::move(loaded);
     Letters::SetLanguage(currentLanguage);
@@ -238,7 +252,8 @@ std::string LocaleManager::Labelled(std::string_view label, std::string_view val
 }
 
 std::string LocaleManager::Percent(std::string_view number) {
-    return getLiteral("_percent", "n", number);
+    const std::size_t sign = number.starts_with('+') || number.starts_with('-');  // stands first: -%30
+    return Join(number.substr(0, sign), getLiteral("_percent", "n", number.substr(sign)));
 }
 
 std::string LocaleManager::ListWith(std::string_view names, std::string_view next) {

@@ -21,9 +21,9 @@ public:
     // ---- Languages.
     static constexpr std::string_view default_locale = "en";
     static std::string currentLanguage;
-    static bool localLanguageLoaded;                       // clear it and call loadCurrentLocale to load anew
-    static std::string mile_separator, decimal_separator;  // of shown numbers
-    static bool isSimbolic;                                // written in symbols, without spaces
+    static bool localLanguageLoaded;  // clear it and call loadCurrentLocale to load anew
+    static std::string mile_separator, decimal_separator, billion_sign;  // of shown numbers
+    static bool isSimbolic;                                              // written in symbols, without spaces
     static Languages available_languages, temp_languages;
     static void loadCurrentLocale();
     static void ChooseLanguage(std::string_view code);  // as the player wishes, also at the next start
@@ -50,6 +50,7 @@ public:
     struct ShortUnit {
         float size;
         std::string_view name;
+        int decimals = 1;  // that tell numbers apart
     };
     static std::span<const ShortUnit> ShortUnits();                 // the largest first
     static std::string formatNumberShort(float num, int decimals);  // 1.5K

@@ -68,13 +68,14 @@ std::string LocaleManager::formatMoney(float number, int decimals) {
 }
 
 std::span<const LocaleManager::ShortUnit> LocaleManager::ShortUnits() {
-    static constexpr ShortUnit thousands[] = {{1e9f, "B"}, {1e6f, "M"}, {1e3f, "K"}},
-                               simplified[] = {{1e8f, "亿"}, {1e4f, "万"}},
-                               traditional[] = {{1e8f, "億"}, {1e4f, "萬"}},
-                               japanese[] = {{1e8f, "億"}, {1e4f, "万"}};
+    static constexpr ShortUnit simplified[] = {{1e12f, "万亿", 2}, {1e8f, "亿", 2}, {1e4f, "万"}},
+                               traditional[] = {{1e12f, "兆", 2}, {1e8f, "億", 2}, {1e4f, "萬"}},
+                               japanese[] = {{1e12f, "兆", 2}, {1e8f, "億", 2}, {1e4f, "万"}};
     if (currentLanguage == "zh") return simplified;
     if (currentLanguage == "tw") return traditional;
     if (currentLanguage == "ja") return japanese;
+    static ShortUnit thousands[] = {{1e9f, ""}, {1e6f, "M"}, {1e3f, "K"}};
+    thousands[0].name = billion_sign;  // "B" would be a thousand times as much in many languages
     return thousands;
 }
 

@@ -8,9 +8,15 @@
 // As short as it can be and still tell numbers apart: 950, 1.5K, 2M, 340M.
 inline std::string ShortNumber(double number) {
     const auto units = LocaleManager::ShortUnits();
-    const bool isShortened = number > units.back().size;
-    return platform::Replace(LocaleManager::formatNumberShort(float(number), isShortened ? 1 : 0),
-                             LocaleManager::decimal_separator + "0", "");
+    const auto unit = std::ranges::find_if(units, [&](const auto& one) { return number > one.size; });
+    std::string text =
+        LocaleManager::formatNumberShort(float(number), unit == units.end() ? 0 : unit->decimals);
+    const std::size_t point = text.find(LocaleManager::decimal_separator);
+    if (point == text.npos) return text;
+    const std::size_t end = std::min(text.find_first_not_of("0123456789", point + 1), text.size());
+    const std::size_t last = text.find_last_not_of('0', end - 1);
+    const std::size_t kept = last == point ? point : last + 1;
+    return text.erase(kept, end - kept);
 }
 
 // Rounded down, so that nothing looks reached before it is: 1.2M for 1,299,999.
@@ -19,8 +25,8 @@ inline std::string ShortNumberReached(double number) {
     if (number < units.back().size * 1.1)
         return LocaleManager::formatNumber(std::int64_t(number));  // up to 1.1K each one counts
     const auto unit = std::ranges::find_if(units, [&](const auto& one) { return number >= one.size; });
-    const double tenth = unit->size / 10;
-    return ShortNumber(std::floor(number / tenth) * tenth);
+    const double step = unit->size / std::pow(10, unit->decimals);
+    return ShortNumber(std::floor(number / step) * step);
 }
 
 // "1.2K/5K", with more digits where these can't tell what is missing: "5.23M/5.28M".

@@ -143,6 +143,8 @@ TEST_CASE(
     }
     block.Set("日。 本", {.size = 20});  // sentences that the game has joined
     CHECK(block.Fit(endless).x == doctest::Approx(sign * 3).epsilon(.01));
+    block.Set("普通 电脑", {.size = 20});  // a maker and its model
+    CHECK(block.Fit(endless).x == doctest::Approx(sign * 4).epsilon(.01));
     block.Set("日本", {.size = 20});
     block.Fit(sign * .5f);
     CHECK(Lines(block) == "x/x");

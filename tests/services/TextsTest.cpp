@@ -70,6 +70,8 @@ TEST_SUITE("texts") {
         CHECK(shown("zh", 9'999) == "9,999 9,999 9,999/10,999");
         CHECK(shown("zh", 128'800) == "12.9万 12.8万 12.8万/12.9万");
         CHECK(shown("tw", 3e8) == "3億 3億 300,000,000/300,001,000");
+        CHECK(ShortNumberReached(108'328'194) == "1.08億");
+        CHECK(ShortNumberReached(1.987e12) == "1.98兆");
         CHECK(shown("ja", 128'800) == "12.9万 12.8万 12.8万/12.9万");
         LocaleManager::currentLanguage = "en";
     }

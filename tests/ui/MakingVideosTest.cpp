@@ -775,12 +775,9 @@ TEST_CASE("every card has a picture and a way to be acted out") {
     }
 }
 
-TEST_CASE("texts are typed and shortened by letters") {
+TEST_CASE("texts are typed by letters") {
     CHECK(Typing::Part("Zoë plays", 3 / 9.f) == "Zoë<color=white 0%> plays</color>");
     CHECK(Typing::Part("Zoë plays", 1) == "Zoë plays");
-    CHECK(UIVideoEditorEffectsItem::Breakable("Überblendung") == "Überblen... dung");
-    CHECK(UIVideoEditorEffectsItem::Breakable("Dissolve") == "Dissol... ve");
-    CHECK(UIVideoEditorEffectsItem::Breakable("Warm Glow") == "Warm Glow");
 }
 
 TEST_SUITE_END();

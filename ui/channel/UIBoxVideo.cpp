@@ -44,8 +44,8 @@ void UIBoxVideo::Init(const DAO::Video& video) {
     ShowCover(*photo, video);
     videoName->text = video.Title;
     if (videoType)
-        videoType->text = Join(VideoMaker::GetVideoTypeName(VideoType(video.Video_type)), ", ",
-                               LocaleManager::formatDate(video.Publish_date));
+        videoType->text = LocaleManager::ListWith(VideoMaker::GetVideoTypeName(VideoType(video.Video_type)),
+                                                  LocaleManager::formatDate(video.Publish_date));
     const auto write = [this](const Ref<Counter>& counter, std::int64_t number, std::string_view unit = {}) {
         if (counter)
             counter->text = Join(

@@ -11,6 +11,7 @@
 #include "platform/ui/widgets/Tag.h"
 #include "services/saving/GameSaver.h"
 #include "services/saving/SaveGameDataManager.h"
+#include "services/texts/CalendarDate.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "ui/framework/UILoading.h"
@@ -48,6 +49,14 @@ ChannelLook LookOf(int channelType) {
 
 }  // namespace
 
+static std::string WhenSaved(std::string_view slot) {
+    const std::string saved = SaveGameDataManager::Instance().GetSaveSlotDate(slot);  // 31/12/2026 18:05
+    if (saved.size() != 16) return saved;
+    const std::optional<CalendarDate> date = CalendarDate::Parse(
+        Join(saved.substr(6, 4), saved.substr(2, 4), saved.substr(0, 2), saved.substr(10), ":00"));
+    return date ? date->Format(LocaleManager::getLiteral("_saved_at")) : saved;
+}
+
 void UIMainPanelSlot::Fill(UIMainLoad& list, std::string slot, Ref<UIPopupAlert> alert,
                            OnGameDeleted whenDeleted) {
     filename = std::move(slot);
@@ -56,7 +65,7 @@ void UIMainPanelSlot::Fill(UIMainLoad& list, std::string slot, Ref<UIPopupAlert>
     deleteCallback = std::move(whenDeleted);
 
     const SaveMetadata metadata = SaveMetadata::parse(filename);
-    txtFecha->text = SaveGameDataManager::Instance().GetSaveSlotDate(filename);
+    txtFecha->text = WhenSaved(filename);
     txtNombreCanal->text = metadata.channel_name;
     txtNombre->text = filename.starts_with(SaveGameDataManager::autoPrefix)
                           ? Join(metadata.alias, " (", LocaleManager::getLiteral("_autosaved_savegame"), ")")

@@ -17,7 +17,7 @@ void PhoneApp::SetName(float size) {
 
 vec2 PhoneApp::MeasureContent(vec2) {
     SetName(15);
-    return {66, tile + between + name_.GetLineHeight()};
+    return {std::max(66.f, name_.Fit(endless).x + 2), tile + between + name_.GetLineHeight()};
 }
 
 Rect PhoneApp::FocusBox(Rect box) const {

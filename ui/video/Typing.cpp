@@ -27,8 +27,3 @@ std::string Typing::Part(std::string_view text, float part) {
     if (end == text.size()) return std::string(text);
     return std::string(text.substr(0, end)) + "<color=white 0%>" + std::string(text.substr(end)) + "</color>";
 }
-
-std::string Typing::WithGap(std::string_view text, std::size_t first, std::size_t last) {
-    return std::string(text.substr(0, ByteOf(text, first))) + "... " +
-           std::string(text.substr(ByteOf(text, CountLetters(text) - last)));
-}

@@ -1,4 +1,4 @@
-// Texts that are typed out or shortened, by letters rather than bytes.
+// Texts that are typed out, by letters rather than bytes.
 #pragma once
 #include <string>
 #include <string_view>
@@ -8,6 +8,4 @@ std::size_t CountLetters(std::string_view text);
 // How it looks while it is typed: 0 nothing, 1 all. The rest keeps its place, so that no word jumps to the
 // next line.
 std::string Part(std::string_view text, float part);
-// The first and the last letters, with "... " between.
-std::string WithGap(std::string_view text, std::size_t first, std::size_t last);
 }  // namespace Typing

@@ -51,7 +51,7 @@ public:
             const char32_t letter = Letters::Next(text_, at);
             if (letter == '\n' || letter == ' ' || letter == '\t' || letter == '\r') {
                 endWord(start);
-                if (letter == ' ' && BringsItsBlank(before))
+                if (letter == ' ' && NeedNoBlankBetween(before, LetterAt(text_, at)))
                     AllowBreak();
                 else if (letter != '\r')
                     Blank(letter == '\n', unsigned(start));
@@ -220,7 +220,7 @@ vec2 TextBlock::Fit(float width) {
         scale_ = std::max(scale_ - .04f, least);
         BreakLines(width, width);
     }
-    if (isSignsBroken_ && !isShortened_ && !isWordBroken_ && lines_.size() <= 3) BreakEvenly(width);
+    if (isSignsBroken_ && !isShortened_ && !isWordBroken_ && lines_.size() <= 6) BreakEvenly(width);
     return size_;
 }
 
@@ -231,22 +231,29 @@ float TextBlock::OneLineScale(float width) const {
     return width / all;
 }
 
-// Japanese and Chinese break anywhere, so often a single sign would be left for the last line. Makes the
-// lines equally long instead, and breaks between words if that takes no more lines.
+// Japanese and Chinese break anywhere, so often a single sign would be left for the last line. Of all ways to
+// fill as many lines, takes the one that breaks the fewest words, and of these the one with the most equal
+// lines.
 void TextBlock::BreakEvenly(float width) {
     const std::size_t count = lines_.size();
-    const auto fits = [&](float longest, bool betweenWords) {
-        BreakLines(width, longest, betweenWords);
-        return lines_.size() <= count && !isShortened_ && !isWordBroken_;
-    };
-    const bool betweenWords = fits(width, true);
-    float longest = width;
-    while (longest > look_.size && fits(longest - look_.size, betweenWords)) longest -= look_.size;
-    BreakLines(width, longest, betweenWords);
+    float longest = width, fullEnough = 1;
+    int fewest = std::numeric_limits<int>::max();
+    for (const float part : {1.f, .6f, .3f})
+        for (float line = width; line > look_.size; line -= look_.size) {
+            BreakLines(width, line, part);
+            if (lines_.size() > count || isShortened_ || isWordBroken_) break;
+            if (brokenWords_ > fewest || (brokenWords_ == fewest && line >= longest)) continue;
+            fewest = brokenWords_;
+            longest = line;
+            fullEnough = part;
+        }
+    BreakLines(width, longest, fullEnough);
 }
 
-void TextBlock::BreakLines(float width, float longest, bool betweenWords) {
+// A line that is full to this part ends with its last whole word, if the language writes no blanks.
+void TextBlock::BreakLines(float width, float longest, float fullEnough) {
     lines_.clear();
+    brokenWords_ = 0;
     isShortened_ = isWordBroken_ = isSignsBroken_ = false;
 
     std::size_t first = 0, breakAt = 0, wordAt = 0;
@@ -268,7 +275,8 @@ void TextBlock::BreakLines(float width, float longest, bool betweenWords) {
             // Break at the last place that allows it, such as a blank, or within the word if there is none.
             isWordBroken_ |= breakAt <= first;
             std::size_t next = breakAt > first ? breakAt : i;
-            if (betweenWords && wordAt > first && wordEnd > room * .6f) next = wordAt;
+            if (wordAt > first && wordEnd > room * fullEnough) next = wordAt;
+            brokenWords_ += next != wordAt;
             isSignsBroken_ |= IsAsianSign(LetterAt(text_, shaped_[next].byte)) ||
                               IsAsianSign(LetterAt(text_, shaped_[next - 1].byte));
             endLine(next, next);

@@ -66,7 +66,7 @@ private:
     };
     class Reader;
     float OneLineScale(float width) const;
-    void BreakLines(float width, float longest, bool betweenWords = false);
+    void BreakLines(float width, float longest, float fullEnough = 1);
     void BreakEvenly(float width);
     void Shorten(Line& line, float width);
     void Place(float width);
@@ -80,6 +80,7 @@ private:
     vec2 size_{0};
     float scale_ = 1;  // of all sizes, if the text had to get smaller
     bool isShortened_ = false, isWordBroken_ = false;
+    int brokenWords_ = 0;         // lines that end within a Japanese or Chinese word
     bool isSignsBroken_ = false;  // a line ends beside a Japanese or Chinese sign
 };
 

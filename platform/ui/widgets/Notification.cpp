@@ -53,7 +53,7 @@ void Notification::Leave(std::function<void()> done) {
 vec2 Notification::MeasureContent(vec2 room) {
     const float inside = std::min(room.x, 312.f) - before - chip - between - after;
     title_.Set(title, {.size = 15, .bold = true, .maxLines = 2});
-    text_.Set(text, {.size = 15, .lineHeight = 1.3f, .maxLines = 2});
+    text_.Set(text, {.size = 15, .lineHeight = 1.3f, .maxLines = 3});
     return {312, std::max(least, title_.Fit(inside).y + (text_.IsEmpty() ? 0 : text_.Fit(inside).y) + 12)};
 }
 

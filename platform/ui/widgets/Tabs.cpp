@@ -5,7 +5,7 @@
 
 namespace platform {
 
-COMPONENT_FROM(Tab, Control, text, icon, isLocked)
+COMPONENT_FROM(Tab, Control, text, icon, isLocked, markWidth)
 COMPONENT_FROM(Tabs, Widget, chosen, pages)
 
 namespace {
@@ -48,7 +48,7 @@ void Tab::Paint(Painter& painter, const Rect& box) {
     }
     const Tone tone = isOn ? white : isOff ? dim : ink;
     // A text that is too long takes the blank sides first.
-    const float room = box.width - SignWidth();
+    const float room = box.width - SignWidth() - markWidth;
     block_.Fit(room - 2 * leastSide);
     float left = std::clamp((room - block_.GetSize().x) / 2, leastSide, side);
     if (const std::string_view shown = isLocked ? std::string_view("lock") : std::string_view(icon.Get());

@@ -11,6 +11,7 @@ class Tab : public Control {
 public:
     Property<std::string> text{this}, icon{this};
     Property<bool> isLocked{this, false};
+    Property<float> markWidth{this, 0};  // at its right end, kept free for what its template puts there
     std::string ShownText() const override { return text; }
     float FocusRadius() const override { return 14; }
 

@@ -113,7 +113,7 @@ void UIMyInfoColabPopup::RefreshVidstarInfo() {
     const MoodLook look = LookOf(Team().GetCollaboratorMood(id));
     colabRelationfillImage->value = spirits;
     colabRelationfillImage->fill = look.tone;
-    colabRelationNumber->text = Join(std::lround(spirits * 100), " %");
+    colabRelationNumber->text = Texts::Percent(Join(std::lround(spirits * 100)));
     RelationImage->icon = std::string(look.icon);
     currentMoodText->text = Team().GetMoodLiteral(*vidstar_);
 

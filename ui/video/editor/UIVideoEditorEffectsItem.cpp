@@ -8,7 +8,6 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/texts/LocaleManager.h"
-#include "ui/video/Typing.h"
 #include "ui/video/editor/DragHandler.h"
 #include "ui/video/editor/UIVideoEditor.h"
 #include "ui/video/editor/VideoEditManager.h"
@@ -18,16 +17,10 @@ using namespace platform;
 
 COMPONENT_FROM(UIVideoEditorEffectsItem, Control, effect_name, render_points, benefit)
 
-std::string UIVideoEditorEffectsItem::Breakable(const std::string& name) {
-    const std::size_t letters = Typing::CountLetters(name), first = letters > 10 ? 8 : 6;
-    return letters < 7 || name.find(' ') != std::string::npos ? name
-                                                              : Typing::WithGap(name, first, letters - first);
-}
-
 void UIVideoEditorEffectsItem::FillData(const DAO::Video_editor_effects& row, VideoEditManager& manager) {
     effectData = &row;
     editor = manager;
-    effect_name->text = Breakable(LocaleManager::getLiteral(row.Name));
+    effect_name->text = LocaleManager::getLiteral(row.Name);
     render_points->text = ToText(row.Render_points);
     benefit->Show(row.Skill, Join("+", row.Improvement));
 }

@@ -19,7 +19,6 @@ public:
     bool isAvailable() const;
     bool IsOnStrip() const;
     void CheckCanBuy();
-    static std::string Breakable(const std::string& name);  // a long word gets a place to break at
 
     DAO::Link<const DAO::Video_editor_effects> effectData;
     platform::Ref<VideoEditManager> editor;

@@ -16,6 +16,7 @@
 #include "platform/ui/Sounds.h"
 #include "platform/ui/draw/DrawList.h"
 #include "platform/ui/draw/Layer.h"
+#include "platform/ui/draw/Font.h"
 #include "platform/ui/draw/TextBlock.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Draggable.h"
@@ -125,6 +126,13 @@ TEST_CASE("texts break, end in dots and know their tags") {
     CHECK(block.Glyphs().size() == 1);
     block.Set("a\xFFz", {.size = 20});  // not UTF-8: must not crash, and must keep the letters around it
     CHECK(block.Glyphs().size() >= 2);
+}
+
+TEST_CASE("a comma has the shape of its country, beside a Latin name, too") {
+    Fonts::SetLanguage("tw");
+    const Font& font = Fonts::For(U'，', 0, false);
+    CHECK(font.Shape("，").at(0).id == font.Shape("中，").at(1).id);
+    Fonts::SetLanguage("en");
 }
 
 TEST_CASE(

@@ -10,7 +10,9 @@
 #include <utility>
 
 #include "platform/core/Files.h"
+#include "platform/core/Letters.h"
 #include "platform/core/Log.h"
+#include "platform/ui/draw/LineBreaks.h"
 
 namespace platform {
 namespace {
@@ -79,6 +81,10 @@ std::vector<Font::Glyph> Font::Shape(std::string_view text) const {
     hb_buffer_add_utf8(buffer, text.data(), int(text.size()), 0, int(text.size()));
     hb_buffer_set_language(buffer, language);
     hb_buffer_guess_segment_properties(buffer);
+    // Alone, signs such as "，" belong to no script, and would get the shape of another country.
+    std::size_t at = 0;
+    if (hb_buffer_get_script(buffer) == HB_SCRIPT_INVALID && IsAsianSign(Letters::Next(text, at)))
+        hb_buffer_set_script(buffer, HB_SCRIPT_HAN);
     hb_buffer_set_direction(buffer, HB_DIRECTION_LTR);
     hb_shape(shaper_, buffer, nullptr, 0);
     unsigned count = 0;

@@ -40,9 +40,10 @@ void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
     GetObject().NeedComponent<ListRow>().isChosen = vidstar == Engine::Get()->vidstar.get();
     number->text = Join("# ", num);
     nombreCanal->text = channel.Name;
-    nombre->text = vidstar ? Join(vidstar->name(), " · ",
-                                  LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel)))
-                           : "";
+    const std::string level =
+        vidstar ? LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel)) : "";
+    // No line may end between "Level" and its number.
+    nombre->text = vidstar ? Join(vidstar->name(), " · ", Replace(level, " ", "\u00A0")) : "";
     ShowFace(*avatar, vidstar.Get());
     numSubs->text = isNarrow ? ShortNumberReached(double(channel.Subscribers))
                              : LocaleManager::formatNumber(channel.Subscribers);

@@ -63,6 +63,7 @@ public:
     static std::string formatTime(float days);
     static std::string formatTimeLeft(float days);
     static std::string formatTimeLeftSecs(float seconds);
+    static std::string DayOfMonth(std::int64_t day);  // beside its month: French has "1er janvier"
     static CalendarDate getDateTime(float time);
     static std::string formatDate(float time, std::string_view format = "default", bool shortformat = false);
     static CalendarDate formatDate(int month, int year);

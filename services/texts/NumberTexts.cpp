@@ -139,7 +139,11 @@ std::string LocaleManager::formatDate(float time, std::string_view format, bool 
     const std::string_view month = months[std::size_t(date.Month - 1)];
     return getLiteral(
         "_date", "month", getLiteral(shortformat ? Join(month, "_short") : std::string(month)), "day",
-        date.Format(currentLanguage == default_locale ? "dd" : "d"));  // "5 января", but "January 05"
+        currentLanguage == default_locale ? date.Format("dd") : DayOfMonth(date.Day));  // "January 05"
+}
+
+std::string LocaleManager::DayOfMonth(std::int64_t day) {
+    return day == 1 ? getLiteral("First_of_month") : ToText(day);
 }
 
 CalendarDate LocaleManager::formatDate(int month, int year) {

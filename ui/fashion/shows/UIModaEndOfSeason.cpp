@@ -61,7 +61,7 @@ UIModaEndOfSeason::SeasonCalendar UIModaEndOfSeason::GetCalendarInfo(ECalendarSe
 
 std::string UIModaEndOfSeason::SeasonCalendar::DateInfo::ToString() const {
     return LocaleManager::getLiteral(
-        "_date_of_season", "day", platform::ToText(std::int64_t(Day)), "month",
+        "_date_of_season", "day", LocaleManager::DayOfMonth(Day), "month",
         LocaleManager::getLiteral(LocaleManager::months[std::size_t(Month - 1)]));
 }
 

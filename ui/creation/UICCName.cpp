@@ -64,7 +64,7 @@ static void Filter(Field& field, std::string& previous, std::size_t mostLetters)
     if (!field.IsTyping()) field.problem = "";
     if (field.text.Get() == previous) return;
     const std::string allowed = Letters::OnlyLettersDigitsAnd(field.text.Get(), " _,-'");
-    if (allowed != field.text.Get()) field.problem = LocaleManager::getLiteral("_creation_allowed_letters");
+    field.problem = allowed == field.text.Get() ? "" : LocaleManager::getLiteral("_creation_allowed_letters");
     previous = Letters::First(allowed, mostLetters);
     field.text = previous;
 }

@@ -137,9 +137,10 @@ std::string LocaleManager::formatDate(float time, std::string_view format, bool 
     const CalendarDate date = getDateTime(time);
     if (format != "default") return date.Format(format);
     const std::string_view month = months[std::size_t(date.Month - 1)];
-    return getLiteral(
-        "_date", "month", getLiteral(shortformat ? Join(month, "_short") : std::string(month)), "day",
-        currentLanguage == default_locale ? date.Format("dd") : DayOfMonth(date.Day));  // "January 05"
+    std::string day = shortformat ? Join(date.Day) : DayOfMonth(date.Day);
+    if (currentLanguage == default_locale) day = date.Format("dd");  // "January 05"
+    return getLiteral("_date", "month", getLiteral(shortformat ? Join(month, "_short") : std::string(month)),
+                      "day", day);
 }
 
 std::string LocaleManager::DayOfMonth(std::int64_t day) {

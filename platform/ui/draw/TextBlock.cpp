@@ -220,7 +220,7 @@ vec2 TextBlock::Fit(float width) {
         scale_ = std::max(scale_ - .04f, least);
         BreakLines(width, width);
     }
-    if (isSignsBroken_ && !isShortened_ && !isWordBroken_ && lines_.size() <= 6) BreakEvenly(width);
+    if (isSignsBroken_ && !isShortened_ && !isWordBroken_) BreakEvenly(width);
     return size_;
 }
 

@@ -10,6 +10,7 @@
 #include "platform/core/Missing.h"
 #include "platform/system/System.h"
 #include "platform/ui/draw/Font.h"
+#include "platform/ui/draw/TextBlock.h"
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/texts/TextTable.h"
 
@@ -125,15 +126,6 @@ void LocaleManager::ChooseLanguage(std::string_view code) {
     loadCurrentLocale();
 }
 
-// Polish and Czech leave no word of one letter at the end of a line, such as "o" in "prosi o ciszę".
-static void KeepShortWordsWithNext(std::string& text) {
-    for (std::size_t word = 0, end = 0; (end = text.find(' ', word)) != text.npos; word = end + 1) {
-        const std::string_view letters = std::string_view(text).substr(word, end - word);
-        if (Letters::Count(letters) == 1 && !Letters::OnlyLettersDigitsAnd(letters, "").empty())
-            text.replace(end++, 1, "\u00A0");
-    }
-}
-
 void LocaleManager::loadLocale(std::string_view code) {
     platform::LogInfo("Loading locale ", code);
     TextTable read;
@@ -146,12 +138,11 @@ void LocaleManager::loadLocale(std::string_view code) {
         platform::LogWarning("there are no texts in the language \"", code, "\", so the game speaks English");
         loaded = default_locale;
     }
-    if (loaded == "pl" || loaded == "cs")
-        read.ForEach([](const std::string&, std::string& text) { KeepShortWordsWithNext(text); });
     texts = std::move(read);
     currentLanguage = std::move(loaded);
     Letters::SetLanguage(currentLanguage);
     platform::Fonts::SetLanguage(currentLanguage);
+    platform::TextBlock::SetLanguage(currentLanguage);
     isInitialized = true;
 }
 

@@ -158,6 +158,24 @@ TEST_CASE(
     CHECK(Lines(block) == "x/x");
 }
 
+TEST_CASE("no line ends with a word of one letter in Polish") {
+    TextBlock block;
+    block.Set("aaaa", {.size = 20});
+    const float word = block.Fit(endless).x;
+    const auto linesOf = [&](std::string_view text) {
+        block.Set("", {});
+        block.Set(text, {.size = 20});
+        block.Fit(word * 1.7f);
+        return Lines(block);
+    };
+    CHECK(linesOf("aaaa a aaaa") == "xxxx x /xxxx");
+    TextBlock::SetLanguage("pl");
+    CHECK(linesOf("aaaa a aaaa") == "xxxx /x xxxx");
+    CHECK(linesOf("aaaa (a aaaa") == "xxxx /xx xxxx");
+    CHECK(linesOf("aaaa a, aaaa") == "xxxx xx /xxxx");
+    TextBlock::SetLanguage("en");
+}
+
 TEST_CASE("widgets find their places") {
     struct {
         const char* inside;

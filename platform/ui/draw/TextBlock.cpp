@@ -17,6 +17,14 @@ bool JoinsBefore(char32_t letter) {  // true if the letter belongs to the emoji 
            (letter >= 0x1F3FB && letter <= 0x1F3FF) || (letter >= 0xE0020 && letter <= 0xE007F);
 }
 
+// Polish and Czech leave no word of one letter at the end of a line, such as "o" in "prosi o ciszę".
+bool keepsShortWords = false;
+
+bool IsOneLetter(std::string_view word) {  // maybe behind a quotation mark or a bracket
+    const std::string letters = Letters::OnlyLettersDigitsAnd(word, "");
+    return Letters::Count(letters) == 1 && word.ends_with(letters);
+}
+
 constexpr float ascent = 1, descent = .25f;  // heights above and below the base line, for Quicksand
 
 }  // namespace
@@ -29,7 +37,7 @@ public:
     }
 
     void Read() {
-        std::size_t wordStart = 0;
+        std::size_t wordStart = 0, afterBlank = 0;
         const Font* wordFont = nullptr;
         char32_t before = 0;
         const auto endWord = [&](std::size_t at) {
@@ -54,8 +62,10 @@ public:
                 if (letter == ' ' && NeedNoBlankBetween(before, LetterAt(text_, at)))
                     AllowBreak();
                 else if (letter != '\r')
-                    Blank(letter == '\n', unsigned(start));
+                    Blank(letter == '\n', unsigned(start),
+                          !keepsShortWords || !IsOneLetter(text_.substr(afterBlank, start - afterBlank)));
                 before = 0;
+                afterBlank = at;
                 continue;
             }
             const bool joins = wordFont && (JoinsBefore(letter) || before == 0x200D);
@@ -164,13 +174,14 @@ private:
         }
     }
 
-    void Blank(bool isLineEnd, unsigned byte) {
+    void Blank(bool isLineEnd, unsigned byte, bool mayBreakAfter) {
         Glyph glyph = Make(byte);
         const Font& font = Now().bold ? Fonts::Bold() : Fonts::Plain();
         if (widths_[Now().bold] < 0) widths_[Now().bold] = font.Shape(" ").at(0).advance;
         glyph.font = &font;
         glyph.advance = isLineEnd ? 0 : widths_[Now().bold] * glyph.size;
-        glyph.isSpace = glyph.mayBreakAfter = true;
+        glyph.isSpace = true;
+        glyph.mayBreakAfter = mayBreakAfter;
         glyph.isLineEnd = isLineEnd;
         block_.shaped_.push_back(glyph);
     }
@@ -181,6 +192,10 @@ private:
     std::vector<Look> styles_;
     float widths_[2] = {-1, -1};
 };
+
+void TextBlock::SetLanguage(std::string_view code) {
+    keepsShortWords = code == "pl" || code == "cs";
+}
 
 void TextBlock::Set(std::string_view text, const TextLook& look) {
     if (text == text_ && look == look_ && (fitted_ >= 0 || text.empty())) return;

@@ -32,6 +32,7 @@ struct TextLook {
 
 class TextBlock {
 public:
+    static void SetLanguage(std::string_view code);  // of all texts, because each has its own rules for lines
     void Set(std::string_view text, const TextLook& look);  // costs nothing if both are as before
     vec2 Fit(float width);  // breaks it into lines for that width and gives its size
     vec2 GetSize() const { return size_; }

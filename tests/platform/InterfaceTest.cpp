@@ -153,6 +153,8 @@ TEST_CASE(
     CHECK(block.Fit(endless).x == doctest::Approx(sign * 3).epsilon(.01));
     block.Set("普通 电脑", {.size = 20});  // a maker and its model
     CHECK(block.Fit(endless).x == doctest::Approx(sign * 4).epsilon(.01));
+    block.Set("普通 电脑", {.size = 20, .hasTags = false});  // typed by a player
+    CHECK(block.Fit(endless).x > sign * 4.1f);
     block.Set("日本", {.size = 20});
     block.Fit(sign * .5f);
     CHECK(Lines(block) == "x/x");

@@ -18,12 +18,14 @@ inline bool MayBreakBetween(char32_t letter, char32_t next) {
            endNoLine.find(letter) == endNoLine.npos;
 }
 
-// Says if no blank is written between the two: the first is as wide as if one followed it, or both are
-// Chinese.
-inline bool NeedNoBlankBetween(char32_t letter, char32_t next) {
+// Says if the sign is as wide as if a blank followed it, so that the next sentence needs none.
+inline bool BringsItsBlank(char32_t letter) {
+    return std::u32string_view(U"、。，！？：；").find(letter) != std::u32string_view::npos;
+}
+
+inline bool AreChinese(char32_t letter, char32_t next) {
     const auto isChinese = [](char32_t one) { return one >= 0x4E00 && one <= 0x9FFF; };
-    return std::u32string_view(U"、。，！？：；").find(letter) != std::u32string_view::npos ||
-           (isChinese(letter) && isChinese(next));
+    return isChinese(letter) && isChinese(next);
 }
 
 // Says if a break there is likely to be between two words. Japanese words often end with hiragana, and seldom

@@ -59,7 +59,9 @@ public:
             const char32_t letter = Letters::Next(text_, at);
             if (letter == '\n' || letter == ' ' || letter == '\t' || letter == '\r') {
                 endWord(start);
-                if (letter == ' ' && NeedNoBlankBetween(before, LetterAt(text_, at)))
+                // The game joins words with blanks, also Chinese ones. A player who types a blank wants it.
+                if (letter == ' ' &&
+                    (BringsItsBlank(before) || (look_.hasTags && AreChinese(before, LetterAt(text_, at)))))
                     AllowBreak();
                 else if (letter != '\r')
                     Blank(letter == '\n', unsigned(start),

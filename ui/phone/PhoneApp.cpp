@@ -8,16 +8,18 @@ using namespace platform;
 
 COMPONENT_FROM(PhoneApp, Control, icon, textKey)
 
-static constexpr float tile = 52, corners = 15, between = 7;
+static constexpr float tile = 52, corners = 15, between = 7, beside = 3;
+static constexpr float share = 66.4f;  // a fifth of the dock
 
-void PhoneApp::SetName(float size) {
-    name_.Set(LocaleManager::getLiteral(textKey),
-              {.size = size, .bold = true, .wraps = false, .smallest = 11});
+vec2 PhoneApp::MeasureContent(vec2 room) {
+    name_.Set(LocaleManager::getLiteral(textKey), {.size = 15, .bold = true, .wraps = false, .smallest = 11});
+    needed_ = std::max(tile, name_.Fit(endless).x) + 2 * beside;
+    return {std::min(std::max(share, needed_), room.x), tile + between + name_.GetLineHeight()};
 }
 
-vec2 PhoneApp::MeasureContent(vec2) {
-    SetName(15);
-    return {std::max(66.f, name_.Fit(endless).x + 2), tile + between + name_.GetLineHeight()};
+// Beside a long name, the tiles with short ones stand closer together.
+float PhoneApp::SpareWidth() const {
+    return std::max(share - needed_, 0.f);
 }
 
 Rect PhoneApp::FocusBox(Rect box) const {
@@ -40,7 +42,6 @@ void PhoneApp::Paint(Painter& painter, const Rect& box) {
         painter.Disc(corner, 10, ink);
         painter.Icon("lock", corner, 12, white);
     }
-    SetName(std::min(15.f, std::floor(box.width * .236f)));  // more tiles need smaller names
     name_.Fit(box.width - 2);  // a long name gets smaller, so that it doesn't touch the next one
     painter.TextInCentre(name_, {box.x, box.y + tile + between, box.width, name_.GetLineHeight()},
                          isLocked ? dim

@@ -14,9 +14,11 @@ public:
 
 protected:
     platform::vec2 MeasureContent(platform::vec2 room) override;
+    float SpareWidth() const override;
+    bool GivesWay() const override { return true; }
     void Paint(platform::Painter& painter, const platform::Rect& box) override;
 
 private:
-    void SetName(float size);
     platform::TextBlock name_;
+    float needed_ = 0;  // its width at least
 };

@@ -48,9 +48,9 @@ void Tab::Paint(Painter& painter, const Rect& box) {
     }
     const Tone tone = isOn ? white : isOff ? dim : ink;
     // A text that is too long takes the blank sides first.
-    const float room = box.width - SignWidth() - markWidth;
-    block_.Fit(room - 2 * leastSide);
-    float left = std::clamp((room - block_.GetSize().x) / 2, leastSide, side);
+    const float room = box.width - SignWidth();
+    const float free = room - block_.Fit(room - markWidth - 2 * leastSide).x;
+    float left = std::min(std::clamp(free / 2, leastSide, side), free - markWidth - leastSide);
     if (const std::string_view shown = isLocked ? std::string_view("lock") : std::string_view(icon.Get());
         !shown.empty()) {
         painter.Icon(shown, {left + sign / 2, box.Centre().y}, sign, tone);

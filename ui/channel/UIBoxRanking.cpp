@@ -24,7 +24,7 @@
 
 using namespace platform;
 
-COMPONENT(UIBoxRanking, number, nombre, nombreCanal, numViews, numSubs, avatar, arrow, channelTypeIcon,
+COMPONENT(UIBoxRanking, number, nombre, nombreCanal, level, numViews, numSubs, avatar, arrow, channelTypeIcon,
           networkIcon, noNetwork, followButton, isNarrow)
 
 void UIBoxRanking::Awake() {
@@ -40,10 +40,15 @@ void UIBoxRanking::Init(int num, const DAO::Channel& channel, int lastPlace) {
     GetObject().NeedComponent<ListRow>().isChosen = vidstar == Engine::Get()->vidstar.get();
     number->text = Join("# ", num);
     nombreCanal->text = channel.Name;
-    const std::string level =
-        vidstar ? LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel)) : "";
-    // No line may end between "Level" and its number.
-    nombre->text = vidstar ? Join(vidstar->name(), " · ", Replace(level, " ", "\u00A0")) : "";
+    std::string owner, reached;
+    if (vidstar) {
+        owner = vidstar->name();
+        reached = LocaleManager::getLiteral("level_n", "n", Join(vidstar->mainLevel));
+        // Behind the name, no line may end between "Level" and its number.
+        if (!level) owner += Join(" · ", Replace(reached, " ", "\u00A0"));
+    }
+    nombre->text = owner;
+    if (level) level->text = reached;
     ShowFace(*avatar, vidstar.Get());
     numSubs->text = isNarrow ? ShortNumberReached(double(channel.Subscribers))
                              : LocaleManager::formatNumber(channel.Subscribers);

@@ -26,13 +26,14 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Label> number, nombre, nombreCanal;
+    platform::Ref<platform::Label> level;  // without it, the level stands behind the name
     platform::Ref<platform::Counter> numViews, numSubs;
     platform::Ref<platform::Portrait> avatar;
     platform::Ref<platform::Icon> arrow;
     platform::Ref<platform::Image> channelTypeIcon, networkIcon;
     platform::Ref<platform::Icon> noNetwork;
     platform::Ref<platform::Button> followButton;
-    bool isNarrow = false;  // short numbers, no level
+    bool isNarrow = false;  // short numbers
 
 private:
     void ShowFollowButton();

@@ -173,29 +173,27 @@ Routine ScriptedPlayer::Run(Script::Command command) {
 }
 
 Routine ScriptedPlayer::MoveTo(std::string name) {
+    constexpr double longestFlight = .5;
     const double end = Time::RealNow() + patience;
+    double landed = 0;
     std::string problem;
     std::optional<vec2> spot;
-    while (!(spot = ThingFinder::FindSpot(name, problem))) {
-        if (Time::RealNow() >= end) {
+    for (;;) {
+        const std::optional<vec2> before = spot;
+        spot = ThingFinder::FindSpot(name, problem);
+        const double now = Time::RealNow();
+        if (spot) {
+            // Let an option fly to its place first, or it leaves the pointer behind. Some signs never rest.
+            if (landed == 0) landed = now + longestFlight;
+            const SceneObject* const thing = ThingFinder::Find(name);
+            if (spot == before || now >= landed || !thing || !thing->GetComponent<Widget>()) break;
+        } else if (now >= end) {
             Fail(problem);
             co_return;
         }
         co_await NextFrame();
     }
-    // Let an option fly to its place first, or it leaves the pointer behind. Some signs never rest.
-    constexpr double longestFlight = .5;
-    const SceneObject* const thing = ThingFinder::Find(name);
-    const double landed = Time::RealNow() + (thing && thing->GetComponent<Widget>() ? longestFlight : 0);
-    for (std::optional<vec2> before; spot != before && Time::RealNow() < landed;) {
-        before = spot;
-        co_await NextFrame();
-        spot = ThingFinder::FindSpot(name, problem);
-    }
-    if (spot)
-        co_await Hands::PointAt(*spot);
-    else
-        Fail(problem);
+    co_await Hands::PointAt(*spot);
 }
 
 Routine ScriptedPlayer::Click(std::string name) {

@@ -79,6 +79,10 @@ std::vector<Ref<ScrollView>> LongLists() {
     return lists;
 }
 
+bool IsIn(const ScrollView& list, const Control* control) {
+    return control && control->GetObject().FindComponentAbove<ScrollView>() == &list;
+}
+
 bool CanBeSeen(const Control& control) {
     const Rect whole = control.GetScreenRect(), shown = ThingFinder::ShownPart(control);
     return control.IsVisible() && 2 * shown.width * shown.height > whole.width * whole.height;
@@ -160,6 +164,13 @@ Routine ScreenTour::Walk() {
     if (!Focus::Get() && Focus::Controls().empty()) co_return;  // a screen without controls
     if (!Focus::Get()) co_return Fault("the gamepad finds nothing to begin with");
     std::vector<Ref<Control>> reached{Focus::Get()};
+    // A list uses its few rows for all entries, so the loop below may meet the first row only while it shows
+    // another entry. So try here what lies above the first one.
+    for (const Ref<ScrollView>& list : LongLists()) {
+        if (list) co_await GoToBeginning(list);
+        co_await Hands::Press("Pad.Up");
+        if (Focus::Get() && !std::ranges::count(reached, Focus::Get())) reached.emplace_back(Focus::Get());
+    }
     for (std::size_t i = 0; i < reached.size() && reached.size() < mostControls; ++i)
         for (const char* direction : {"Pad.Down", "Pad.Right", "Pad.Up", "Pad.Left"}) {
             if (!reached[i]) break;
@@ -186,17 +197,17 @@ Routine ScreenTour::Walk() {
         if (list) co_await GoThrough(list);
 }
 
-// Checks that the gamepad can scroll the list to its end, as the mouse wheel can.
-Routine ScreenTour::GoThrough(Ref<ScrollView> list) {
-    const auto isInList = [&](const Control* control) {
-        return control && control->GetObject().FindComponentAbove<ScrollView>() == list.Get();
-    };
+Routine ScreenTour::GoToBeginning(Ref<ScrollView> list) {
     list->ScrollTo(0);
     co_await NextFrame();
-    const std::vector<Control*> all = Focus::Controls();
-    const auto first = std::ranges::find_if(all, isInList);
-    if (first == all.end()) co_return;
-    Focus::Set(*first);
+    for (Control* const control : Focus::Controls())
+        if (list && IsIn(*list, control)) co_return Focus::Set(control);
+}
+
+// Checks that the gamepad can scroll the list to its end, as the mouse wheel can.
+Routine ScreenTour::GoThrough(Ref<ScrollView> list) {
+    co_await GoToBeginning(list);
+    if (!list || !IsIn(*list, Focus::Get())) co_return;
     const char* const onwards = list->direction == ScrollDirection::Vertical ? "Pad.Down" : "Pad.Right";
     for (std::size_t i = 0; i < mostControls && list && list->GetPlace() + 1 < list->GetEnd(); ++i) {
         const Ref<Control> before = Focus::Get();
@@ -204,7 +215,7 @@ Routine ScreenTour::GoThrough(Ref<ScrollView> list) {
         co_await Hands::Press(onwards);
         co_await RealSeconds(.2);                 // until the list has scrolled
         const Control* const now = Focus::Get();  // none in a part with nothing but text
-        if (!list || ((!now || isInList(now)) && (before != now || list->GetPlace() != place))) continue;
+        if (!list || ((!now || IsIn(*list, now)) && (before != now || list->GetPlace() != place))) continue;
         Fault(Join("the gamepad gets no further than ", place, " of ", list->GetEnd(), " in ",
                    list->GetObject().Path()));
         co_return;

@@ -32,6 +32,7 @@ private:
     platform::Routine LookAround(std::string page);
     platform::Routine Shoot(std::string name);
     platform::Routine Walk();
+    platform::Routine GoToBeginning(platform::Ref<platform::ScrollView> list);
     platform::Routine GoThrough(platform::Ref<platform::ScrollView> list);
     platform::Routine Leave(ScreenExample screen);
     void Fault(std::string what);

@@ -143,6 +143,16 @@ void ThrowAParty() {
         }
 }
 
+// Throws a party, and gives this friend once they dance there.
+PlayerStateManager& DancesAtAParty(LivingHouse& house, DAO::Friend_data& row) {
+    house.engine().vidstar->currentFriendsParty = {&row};
+    ThrowAParty();
+    const auto guest = [&] { return Game::instance->GetPlayerInSceneWithId(row.Vidstar); };
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return guest() && guest()->currentStateEnum == EPlayerStates::PS_Dance; }, 20));
+    return *guest();
+}
+
 std::vector<Game::Character> Everybody() {
     std::vector<Game::Character> all = Game::instance->player;
     all.insert(all.end(), Game::instance->friends.begin(), Game::instance->friends.end());
@@ -739,12 +749,8 @@ TEST_CASE("a party ends during a kiss") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20"});
     DAO::Friend_data& row = MakeFriend(EFriendRelation::Dating);
     row.Affinity = 100;
-    house.engine().vidstar->currentFriendsParty = {&row};
-    ThrowAParty();
-    const auto partner = [&] { return Game::instance->GetPlayerInSceneWithId(row.Vidstar); };
-    REQUIRE(LiveUndisturbedUntil(
-        house, [&] { return partner() && partner()->currentStateEnum == EPlayerStates::PS_Dance; }, 20));
-    Ask(house, *partner(), EFriendActions::Kiss);
+    PlayerStateManager& partner = DancesAtAParty(house, row);
+    Ask(house, partner, EFriendActions::Kiss);
     REQUIRE(
         LiveUndisturbedUntil(house, [&] { return house.player().currentState->IsBodyAtRest("kiss"); }, 20));
     CHECK(Game::instance->friends.size() > 2);
@@ -758,12 +764,8 @@ TEST_CASE("who is being asked out when a party ends stays to answer; before and 
     DAO::Friend_data& row = MakeFriend(EFriendRelation::Friend);
     row.Affinity = 100;
     row.Level = FriendData::GetNextLevel(row);
-    house.engine().vidstar->currentFriendsParty = {&row};
-    ThrowAParty();
-    const auto guest = [&] { return Game::instance->GetPlayerInSceneWithId(row.Vidstar); };
-    REQUIRE(LiveUndisturbedUntil(
-        house, [&] { return guest() && guest()->currentStateEnum == EPlayerStates::PS_Dance; }, 20));
-    Ask(house, *guest(), EFriendActions::AskDate);
+    PlayerStateManager& guest = DancesAtAParty(house, row);
+    Ask(house, guest, EFriendActions::AskDate);
     house.engine().vidstar->SetPartyRemainingTime(.0001f);
     REQUIRE(LiveUndisturbedUntil(house, [] { return !Game::instance->isParty; }, 5));
     CHECK(Ui::IsTold(News::EType::AGENDA));
@@ -776,16 +778,12 @@ TEST_CASE("a guest who joins the team while a party ends stays, and the party is
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20"});
     DAO::Friend_data& row = MakeFriend(EFriendRelation::Friend);
     row.Affinity = 100;
-    house.engine().vidstar->currentFriendsParty = {&row};
-    ThrowAParty();
-    const auto guest = [&] { return Game::instance->GetPlayerInSceneWithId(row.Vidstar); };
-    REQUIRE(LiveUndisturbedUntil(
-        house, [&] { return guest() && guest()->currentStateEnum == EPlayerStates::PS_Dance; }, 20));
-    Ask(house, *guest(), EFriendActions::AskColaboration);
+    PlayerStateManager& guest = DancesAtAParty(house, row);
+    Ask(house, guest, EFriendActions::AskColaboration);
     REQUIRE(house.LiveUntil([&] { return IsInteraction(house.player().currentAction); }, 10));
     house.engine().vidstar->SetPartyRemainingTime(0);
     CHECK(house.LiveUntil([] { return ThingFinder::Find("The party is over"); }, 60));
-    CHECK(guest()->isCollaborator);
+    CHECK(guest.isCollaborator);
 }
 
 TEST_CASE("a guest who stands right behind two who dance makes room for them") {

@@ -9,6 +9,7 @@
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Interface.h"
+#include "platform/ui/draw/LineBreaks.h"
 #include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
@@ -36,7 +37,7 @@ float Overlap(const Rect& a, const Rect& b) {
 // Counts letters by their width: a Japanese or Chinese sign is as wide as two.
 std::size_t CountByWidth(std::string_view text) {
     std::size_t count = 0;
-    for (std::size_t at = 0; at < text.size();) count += Letters::Next(text, at) < 0x2E80 ? 1 : 2;
+    for (std::size_t at = 0; at < text.size();) count += Letters::Next(text, at) < firstAsianSign ? 1 : 2;
     return count;
 }
 

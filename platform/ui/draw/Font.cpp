@@ -211,12 +211,12 @@ const Font& Bold() {
 }
 
 const Font& For(char32_t letter, char32_t next, bool isBold) {
-    constexpr char32_t asPicture = 0xFE0F, firstAsian = 0x2E80;
+    constexpr char32_t asPicture = 0xFE0F;
     const Font& first = isBold ? Bold() : Plain();
     if (letter < 0x80 || (next != asPicture && first.Has(letter))) return first;
     if (const Font* const font = emoji.With(letter)) return *font;
     Weight& weight = isBold ? bold : plain;
-    if (isJapanese && letter >= firstAsian)
+    if (isJapanese && letter >= firstAsianSign)
         if (const Font* const font = weight.japanese.With(letter)) return *font;
     for (Source& other : weight.others)
         if (const Font* const font = other.With(letter)) return *font;

@@ -4,8 +4,10 @@
 
 namespace platform {
 
+constexpr char32_t firstAsianSign = 0x2E80;
+
 inline bool IsAsianSign(char32_t letter) {
-    return (letter >= 0x2E80 && letter <= 0x9FFF) || (letter >= 0xF900 && letter <= 0xFAFF) ||
+    return (letter >= firstAsianSign && letter <= 0x9FFF) || (letter >= 0xF900 && letter <= 0xFAFF) ||
            (letter >= 0xFF00 && letter <= 0xFFEF) || (letter >= 0x20000 && letter <= 0x3FFFF);
 }
 

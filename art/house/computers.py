@@ -49,7 +49,7 @@ def cathedral(p, stone):
 
 @series
 def pc_case(p, n, shell):
-    """Shoebox, Breadbox, Wardrobe, Bus Stop, Lighthouse …"""
+    """Shoebox, Breadbox, Garden Shed, Bus Stop, Lighthouse …"""
     shell, lamp = Look(shell, .5), light(GLOWS[n], .8)
     if n == 0:      # a real shoebox, with its lid
         p.box(shell, (.20, .13, .30), (0, .065, 0), .006, without='bottom')
@@ -61,7 +61,7 @@ def pc_case(p, n, shell):
         p.rod(shell, (-.11, .12, 0), (.11, .12, 0), .115, around=16, caps='ab')
         p.rod(CHROME, (-.05, .10, .145), (.05, .10, .145), .008, around=6)
         p.ball(lamp, .010, (.08, .05, .152), around=6, rings=3)
-    elif n == 2:    # a small wardrobe
+    elif n == 2:    # a small shed with a double door
         p.box(shell, (.20, .38, .30), (0, .205, 0), .014)
         for x in (-.048, .048):
             p.box(shell.dark(.9), (.086, .33, .008), (x, .205, .151), .003, without='back')

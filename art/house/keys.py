@@ -52,7 +52,7 @@ def box_of_knobs(p):
 
 @named('synthanalog2')
 def sideboard_of_knobs(p):
-    """Sideboard of Knobs: a chest of drawers, with knobs on both sides because the webcam sees its back."""
+    """Sideboard of Dials: a chest of drawers, with dials on both sides because the webcam sees its back."""
     wood, front = Look('c98850', .5, grain=.6), Look('e3ab6e', .5, grain=.6)
     p.box(wood, (1.00, .56, .27), (0, .455, 0), .014)
     p.box(wood.dark(.86), (1.05, .040, .33), (0, .750, 0), .012)

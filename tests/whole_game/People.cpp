@@ -146,7 +146,7 @@ std::vector<std::string> People::Kindness(const VidstarController& person) {
     std::vector<std::string> all;
     if (&friendship == Sweetheart()) {
         for (const auto& [step, question] :
-             {std::pair(AskEngage, "Propose"), {AskSeriousRelation, "Ask to date"}, {AskDate, "Ask out"}})
+             {std::pair(AskEngage, "Propose"), {AskSeriousRelation, "Become a couple"}, {AskDate, "Ask out"}})
             if (FriendData::GetPercent(friendship) >= FriendData::PercentFor(step) &&
                 Welcomes(friendship, step))
                 all.push_back(question);

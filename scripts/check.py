@@ -155,8 +155,6 @@ def code_checks():
 def main(wanted):
     if wanted & {"-h", "--help"}:
         return print(__doc__.strip())
-    os.environ["LANG"] = "en_US.UTF-8"  # the game follows the computer's language, and the runs read English
-    os.environ.pop("LANGUAGE", None)
     os.environ.setdefault("SDL_VIDEODRIVER", "offscreen")
     os.environ.setdefault("ALSOFT_DRIVERS", "null")
     if len(wanted) != 1:

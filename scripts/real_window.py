@@ -14,7 +14,7 @@ SCREEN = 1024, 600
 class Game:
     def __init__(self, folder, *options):
         self.log = folder / "log.txt"
-        self.process = subprocess.Popen([ROOT / "build/home-on-air", "--data", folder, "--size", "960x540", *options],
+        self.process = subprocess.Popen([ROOT / "build/home-on-air", "--data", folder, "--size", "960x540", "--language", "en", *options],
                                         stdout=self.log.open("w"), stderr=subprocess.STDOUT)
         self.window = xdotool("search", "--sync", "--onlyvisible", "--name", "Home On Air").split()[0]
 

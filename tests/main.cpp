@@ -1,12 +1,16 @@
-// Runs the tests. A test that logs an error fails, unless it calls ForgetErrors() after that.
+// Runs the tests, in English or in another language: unit-tests --language de -tc='*lesson*'
+// A test that logs an error fails, unless it calls ForgetErrors() after that.
 #define DOCTEST_CONFIG_IMPLEMENT
 #include <doctest/doctest.h>
 
+#include <algorithm>
 #include <cstdio>
+#include <span>
 
 #include "platform/core/Log.h"
 #include "platform/core/Missing.h"
 #include "platform/core/Random.h"
+#include "platform/system/System.h"
 #include "services/startup/Loader.h"
 
 namespace {
@@ -51,6 +55,9 @@ private:
 REGISTER_LISTENER("errors", 1, ErrorWatch);
 
 int main(int argc, char** argv) {
+    const std::span<char*> options(argv, std::size_t(argc));
+    const auto language = std::ranges::find(options, std::string_view("--language"));
+    platform::System::SetLanguage(options.end() - language > 1 ? language[1] : "en");
     platform::TreatMissingAsError();
     doctest::Context tests(argc, argv);
     tests.setOption("no-path-filenames", true);  // with ccache, a path may be that of another checkout

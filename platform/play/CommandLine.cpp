@@ -40,6 +40,8 @@ CommandLine CommandLine::Read(std::span<char*> arguments) {
             line.version = true;
         else if (option == "--scene")
             line.scene = value();
+        else if (option == "--language")
+            line.language = value();
         else if (option == "--script")
             line.script = value();
         else if (option == "--shots")
@@ -69,6 +71,7 @@ std::string CommandLine::Help(std::string_view program) {
     return Join("Usage: ", program, " [options]\n", R"(
   --scene NAME     begin in this scene (a file in assets/scenes/)
   --size 1280x720  the size of the picture
+  --language de    as on a German computer; scripts run as on an English one without it
   --data DIR       keep settings and saves there
   --seed N         the same chance in every run
 

@@ -16,7 +16,8 @@ struct CommandLine {
     bool neverReload = false;
     bool help = false;
     bool version = false;
-    std::string scene;  // instead of the first one
+    std::string scene;     // instead of the first one
+    std::string language;  // as if the computer spoke it; automatic runs are English without it
     Path script, shots = ".", data, hear;
     std::optional<std::uint64_t> seed;
     ivec2 size{0};  // 0 is the player's own choice

@@ -176,6 +176,8 @@ int Play(const GameInfo& info, const CommandLine& line, const PlayerMaker& makeP
         Time::StartCalendarAt(1'780'300'800);  // 1 June 2026, 8:00
         World::Get().loadAtOnce = true;
     }
+    if (makePlayer || !line.language.empty())
+        System::SetLanguage(line.language.empty() ? "en" : line.language);
     if (line.seed || makePlayer) Random::Shared().Seed(line.seed.value_or(1));
 
     CrashReports::Watch();

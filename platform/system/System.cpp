@@ -78,6 +78,11 @@ std::string Language() {
     return language.size() == 2 ? language : "en";  // the locale may be "C", which is no language
 }
 
+void SetLanguage(const std::string& code) {
+    setenv("LANG", Replace(code, "-", "_").c_str(), 1);
+    unsetenv("LANGUAGE");
+}
+
 std::string OperatingSystem() {
     const std::string name = FindLine("/etc/os-release", "PRETTY_NAME", '=');
     utsname kernel{};

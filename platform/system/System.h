@@ -21,8 +21,9 @@ Event<bool&>& Closing();
 void Close();  // quits unless somebody stays
 
 // ---- The machine.
-std::string Language();         // of the system, two letters: "en", "es"; "tw" is traditional Chinese
-std::string OperatingSystem();  // "Debian GNU/Linux 12 (bookworm)"
+std::string Language();  // of the system, two letters: "en", "es"; "tw" is traditional Chinese
+void SetLanguage(const std::string& code);  // as if the system spoke this language: "en", "de", "pt-br"
+std::string OperatingSystem();              // "Debian GNU/Linux 12 (bookworm)"
 std::string Processor();
 int MemoryInMegabytes();
 std::string DeviceName();

@@ -7,6 +7,7 @@
 #include "platform/render/Picture.h"
 #include "platform/render/RenderTexture.h"
 #include "platform/render/Screen.h"
+#include "platform/scene/PartOf.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Focus.h"
@@ -90,13 +91,16 @@ std::vector<Widget*> WidgetsAt(vec2 pixels) {
     return found;
 }
 
-Widget* Find(std::string_view nameOrText) {
+Widget* Find(std::string_view nameOrText, const SceneObject* passedOver) {
     const std::vector<Canvas*> all = Canvases();
+    const auto counts = [&](const Widget& widget) {
+        return widget.IsVisible() && !(passedOver && IsPartOf(widget.GetObject(), *passedOver));
+    };
     const auto find = [&](auto&& matches) -> Widget* {  // the uppermost visible widget
         for (std::size_t i = all.size(); i-- > 0;) {
             const std::vector<Widget*>& painted = all[i]->GetPainted();
             for (std::size_t k = painted.size(); k-- > 0;)
-                if (matches(*painted[k]) && painted[k]->IsVisible()) return painted[k];
+                if (matches(*painted[k]) && counts(*painted[k])) return painted[k];
         }
         return nullptr;
     };

@@ -20,8 +20,9 @@ void Close();       // before the window goes
 
 // ---- Finding.
 std::vector<Widget*> WidgetsAt(vec2 windowPixels);  // that take the pointer, the uppermost first
-// By the name or path of its object, or by the text it shows; visible ones only. None if there is none.
-Widget* Find(std::string_view nameOrText);
+// By the name or path of its object, or by the text it shows; visible ones only, and none within
+// `passedOver`.
+Widget* Find(std::string_view nameOrText, const SceneObject* passedOver = nullptr);
 std::vector<Canvas*> Canvases();  // the lowest first
 
 // Real pixels for each design pixel, and the size of the screen in these: 1280 x 720 or more.

@@ -1,5 +1,6 @@
 // A player who only clicks where the arrow points completes these lessons, without money. More lessons are
-// in `tests/play/lessons_*.play`.
+// in `tests/play/lessons_*.play`. The arrow finds its way by the texts that are shown, so run this test in
+// other languages, too: unit-tests --language ja -sf='*LessonsByArrow*'
 #include <doctest/doctest.h>
 
 #include "platform/scene/SceneObject.h"
@@ -48,6 +49,7 @@ TEST_SUITE("lessons by arrow") {
             PostTutorial lesson;
             ChannelType type;
             std::vector<std::string> settings;
+            std::string_view choice = "none";  // the task in which the player has to choose, without an arrow
         };
         using enum PostTutorial;
         using enum ChannelType;
@@ -63,6 +65,18 @@ TEST_SUITE("lessons by arrow") {
             {Casa2Inicio, Cocina, {"house=1", "level=5", "lesson=Casa2Inicio"}},
             {Muro, Gaming, {"house=1", "level=5", "phone=1", "lesson=Muro"}},
             {Selfie, Gaming, {"house=3", "level=20", "phone=2", "lesson=Selfie"}},
+            {CrearConcierto,
+             Music,
+             {"house=1", "level=12", "subs=20000", "lesson=CrearConcierto"},
+             "CrearConciertoSiguiente"},
+            {CrearRestaurante,
+             Cocina,
+             {"house=1", "level=5", "lesson=CrearRestaurante"},
+             "CrearConciertoSiguiente"},
+            {ModaPasarela,
+             Moda,
+             {"house=2", "level=14", "furnished=1", "lesson=ModaPasarela"},
+             "CrearPasarela"},
             {ModaComprarMesa, Moda, {"house=1", "level=5", "lesson=ModaComprarMesa"}},
             {ModaMaquillaje, Moda, {"house=1", "level=5", "workbench=13", "lesson=ModaMaquillaje"}},
             {ModaCrearColaborador_Curso,
@@ -70,7 +84,7 @@ TEST_SUITE("lessons by arrow") {
              {"house=2", "level=10", "team=1", "lesson=ModaCrearColaborador_Curso"}},
         };
         constexpr int patience = 90, longEnough = 15;  // seconds
-        for (const auto& [lesson, type, settings] : courses) {
+        for (const auto& [lesson, type, settings, choice] : courses) {
             const std::string name = Join(NameOf(type), " ", NameOf(lesson));
             std::vector<std::string> all{"money=0", "quiet=1"};
             all.insert(all.end(), settings.begin(), settings.end());
@@ -78,7 +92,8 @@ TEST_SUITE("lessons by arrow") {
             CHECK_MESSAGE(house.LiveUntil([=] { return Tutorial::IsRunning(lesson); }, 10), name);
             int inVain = 0;
             std::string task;
-            for (int second = 0; second < patience && Tutorial::IsRunning(lesson); ++second) {
+            for (int second = 0; second < patience && Tutorial::IsRunning(lesson) && task != choice;
+                 ++second) {
                 house.LiveSeconds(1);
                 Ui::HideAllPopups();  // closes refusals, because the test may click too often
                 inVain = std::exchange(task, OpenTask()) == task ? inVain + 1 : 0;
@@ -90,7 +105,8 @@ TEST_SUITE("lessons by arrow") {
                 else if (target)
                     Click(*target);
             }
-            CHECK_MESSAGE(Tutorial::IsPostTutorialfinished(lesson), name, " stops at ", task);
+            CHECK_MESSAGE((task == choice || Tutorial::IsPostTutorialfinished(lesson)), name, " stops at ",
+                          task);
         }
     }
 }

@@ -71,8 +71,11 @@ Widget* FirstAlike(Widget* found) {
 }
 
 Widget* FindControl(const ObjectivePlace& place) {
+    // Pass over the guide's own box, because its title may say the same as the option that the player needs.
+    const auto guide = UITutorial::Get();
+    const SceneObject* const guides = guide ? &guide->GetObject() : nullptr;
     for (const std::string_view name : place.controls)
-        if (Widget* const found = FirstAlike(Interface::Find(LocaleManager::getLiteral(name)));
+        if (Widget* const found = FirstAlike(Interface::Find(LocaleManager::getLiteral(name), guides));
             found && found->IsUsable())
             return IsUnderSomething(*found) ? nullptr : found;
     return nullptr;

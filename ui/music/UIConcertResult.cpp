@@ -69,7 +69,7 @@ void UIConcertResult::ShowPerformance() {
         scoreMiniGameText.at(i++)->text = Join(count);
     chainText->text = Join(ConcertDAO::getConcertMaxChain());
     const Mark mark = ConcertDAO::getConcertMark();
-    resultRank->text = std::string(NameOf(mark));
+    resultRank->text = ShownMark(NameOf(mark));
     const bool isEasiest = game && game->dificultad == 0;
     verdict->text =
         LocaleManager::getLiteral(ConcertDAO::getConcertScore() <= 0 ? "concert_silent"

@@ -1,6 +1,14 @@
 // Points that are counted up. What they are worth is only told when they are all there.
 #pragma once
+#include <string>
+#include <string_view>
+
 #include "platform/ui/widgets/Label.h"
+
+// The best mark is "SS" in the keys of texts. Players see "S+", because the SS was a murderous organisation.
+inline std::string ShownMark(std::string_view mark) {
+    return std::string(mark == "SS" ? "S+" : mark);
+}
 
 inline void ShowCountedScore(platform::Label& points, double score, std::string (*format)(double),
                              platform::Widget& medal, platform::Widget& verdict) {

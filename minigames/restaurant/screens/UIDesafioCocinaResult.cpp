@@ -52,7 +52,7 @@ void UIDesafioCocinaResult::initializeGeneralValues() {
 void UIDesafioCocinaResult::initializeStep1Values() {
     static constexpr std::string_view marks[] = {"F", "E", "D", "C", "B", "A", "S", "SS"};
     const int mark = DesafioDAO::calculateDesafioMark(desafio->Puntuacion);
-    rankText->text = std::string(marks[mark]);
+    rankText->text = ShownMark(marks[mark]);
     const Ref<DesafioCocina> kitchen = DesafioCocina::Instance;
     const bool hasWon = desafio->Puntuacion > desafio->Puntuacion_a_superar;
     verdict->text = kitchen && kitchen->vidstarRival

@@ -93,7 +93,8 @@ CaratulaGenerator& CaratulaGenerator::Instance() {
 
 void CaratulaGenerator::GetCaratulaForGame(const DAO::Gaming_game& game, OnGetCaratulaCompleted callback,
                                            bool persist) {
-    Deliver(game, Join(game.Id_genre, "_", game.Name, "_", game.Id), persist, std::move(callback));
+    Deliver(game, CoverDesign::InThisLanguage(Join(game.Id_genre, "_", game.Name, "_", game.Id)), persist,
+            std::move(callback));
 }
 
 void CaratulaGenerator::GetCaratulaForSong(const DAO::Music_song* song, OnGetCaratulaCompleted callback,

@@ -11,6 +11,7 @@
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
 #include "platform/resources/Resources.h"
+#include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "services/utilities/FileCacheManager.h"
 #include "simulation/channel/ChannelType.h"
@@ -181,6 +182,12 @@ std::uint32_t CoverDesign::LuckOf(std::string_view name) {
     std::uint32_t luck = 2166136261u;
     for (const char letter : name) luck = (luck ^ std::uint8_t(letter)) * 16777619u;
     return luck >> 4;
+}
+
+// In English the key stays as it is, so that pictures that older versions of the game stored are still used.
+std::string CoverDesign::InThisLanguage(std::string key) {
+    const bool isEnglish = LocaleManager::currentLanguage == LocaleManager::default_locale;
+    return isEnglish ? key : key + LocaleManager::currentLanguage;
 }
 
 static Routine InNextFrame(std::function<void()> call) {

@@ -54,6 +54,8 @@ struct CoverDesign {
     static Collage::TitleStyle TitleStyleOfChannel();
     static Art Backdrop(const std::string& name);  // from the folder of backgrounds
     static std::uint32_t LuckOf(std::string_view name);
+    // The key of a kept picture with words on it, which each language has for itself.
+    static std::string InThisLanguage(std::string key);
 
     // Paints and keeps a picture. When several are asked for in one frame, the later ones come in the next.
     static void Deliver(std::string section, std::string key, bool persist, std::function<Sprite()> paint,

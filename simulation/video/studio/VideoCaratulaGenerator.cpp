@@ -158,7 +158,7 @@ VideoCaratulaGenerator& VideoCaratulaGenerator::Instance() {
 }
 
 std::string VideoCaratulaGenerator::LookOf(const VidstarController& star) {
-    return star.avatar ? Md5(star.avatar->ToText()) : "";
+    return CoverDesign::InThisLanguage(star.avatar ? Md5(star.avatar->ToText()) : "");
 }
 
 std::string VideoCaratulaGenerator::getUniqueIdVideo(const VidstarController* vidstar,

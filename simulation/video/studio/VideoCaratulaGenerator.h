@@ -26,7 +26,7 @@ public:
 
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Video& video,
                              OnGetCaratulaCompleted callback);
-    // What stands for the clothes and the hair of today: a cover shows those of its own day.
+    // What stands for the clothes, the hair and the language of today: a cover shows those of its own day.
     static std::string LookOf(const VidstarController& star);
     void GetCaratulaForVideo(VidstarController* vidstar, const DAO::Gaming_game& game, VideoType type,
                              OnGetCaratulaCompleted callback, const std::string& look);

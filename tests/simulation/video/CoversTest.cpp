@@ -6,6 +6,8 @@
 #include "data/tables/Music_song.h"
 #include "platform/render/Picture.h"
 #include "services/startup/Escenario.h"
+#include "services/texts/LocaleManager.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
 #include "simulation/video/studio/CoverDesign.h"
@@ -40,6 +42,38 @@ TEST_CASE("covers that are asked for all at once each come to their own game, an
         }
     }
     CHECK(looks.size() == games.size());
+}
+
+TEST_CASE("pictures with words are painted anew in another language, but those of older videos stay") {
+    NewGame game(ChannelType::Gaming);
+    const VidstarController& star = *game.engine().vidstar;
+    const auto games = GamingGameLibraryDAO::GetNotOwnedGames();
+    const auto forComputers = std::ranges::find_if(
+        games, [](const auto* one) { return one->Id_platform == GamingPlatformDAO::pc; });
+    REQUIRE(forComputers != games.end());  // consoles have one name in all languages
+    DAO::Video& video = *DAO::DAOExcel::Video->New();
+    video.Video_type = int(VideoType::Gameplay);
+    video.Extra_id = (*forComputers)->Id;
+    video.Look = VideoCaratulaGenerator::LookOf(star);
+    const auto paint = [&] {
+        std::vector<Sprite> pictures(2);
+        CaratulaGenerator::Instance().GetCaratulaForGame(**forComputers,
+                                                         [&](Sprite cover) { pictures[0] = cover; });
+        game.Frame(.001f);
+        VideoCaratulaGenerator::Instance().GetCaratulaForVideo(
+            game.engine().vidstar.get(), video, [&](Sprite picture) { pictures[1] = picture; });
+        game.Frame(.001f);
+        return std::pair(pictures[0]->Pixels(), pictures[1]->Pixels());
+    };
+    const std::string before = LocaleManager::currentLanguage;
+    const auto [cover, picture] = paint();
+    LocaleManager::ChooseLanguage(before == "ja" ? "en" : "ja");
+    const auto [coverNow, pictureNow] = paint();
+    CHECK(coverNow != cover);
+    CHECK(pictureNow == picture);
+    video.Look = VideoCaratulaGenerator::LookOf(star);  // as of a new video
+    CHECK(paint().second != picture);
+    LocaleManager::ChooseLanguage(before);
 }
 
 TEST_CASE("the covers of songs have figures, and hardly two of them the same") {

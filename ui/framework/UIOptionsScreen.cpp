@@ -83,10 +83,12 @@ void UIOptionsScreen::ShowPanel(const Ref<SceneObject>& shown) {
 }
 
 void UIOptionsScreen::FillData() {
+    reload_ = {};
     gameControls->Init();
     ShowPanel(mainPanel);
 }
 void UIOptionsScreen::OnButtonBack() {
+    if (std::exchange(reload_, {})) return OnButtonOptions();  // which show again what is still valid
     ShowPanel(mainPanel);
 }
 void UIOptionsScreen::OnButtonOptions() {
@@ -122,19 +124,28 @@ void UIOptionsScreen::OnButtonSave() {
     });
 }
 
-// Until its result is told, an evening on stage begins again when the game is loaded.
-static std::string_view QuestionBeforeLeaving() {
+// Until its result is told, an evening on stage begins again when the game is loaded. Gives no question if
+// the player does nothing that would be lost.
+static std::string_view QuestionAboutEvening() {
     const Ref<Engine> engine = Engine::Get();
     const auto evening = engine ? engine->eventController->GetEvent() : nullptr;
     const bool beginsAgain = evening && engine->eventController->HasBegun(*evening);
     if (beginsAgain && MiniJuego::instance) return "concert_leave";
     if (beginsAgain && DesafioCocina::Instance) return "restaurant_leave";
     if (beginsAgain && ModaMinigameController::instance) return "catwalk_leave";
-    return Place::IsRecordingHere() ? "film_leave" : "_ui_quieres_guardar";
+    return Place::IsRecordingHere() ? "film_leave" : "";
 }
 
 void UIOptionsScreen::OnButtonSaveExit() {
-    ShowConfirmPopup(QuestionBeforeLeaving(), "_ui_guardar_partida", "_ui_salir_sin_guardar");
+    const std::string_view question = QuestionAboutEvening();
+    ShowConfirmPopup(question.empty() ? "_ui_quieres_guardar" : question, "_ui_guardar_partida",
+                     "_ui_salir_sin_guardar");
+}
+void UIOptionsScreen::AskBeforeReload(std::function<void()> reload) {
+    const std::string_view question = QuestionAboutEvening();
+    if (question.empty()) return reload();
+    reload_ = std::move(reload);
+    ShowConfirmPopup(question, "_ui_guardar_partida", "_cancel");
 }
 void UIOptionsScreen::OnButtonExit() {
     OnButtonSaveExit();
@@ -145,11 +156,16 @@ void UIOptionsScreen::ShowConfirmPopup(std::string_view textLiteral, std::string
     exitConfirmText->text = LocaleManager::getLiteral(textLiteral);
     exitConfirmAcceptText->text = LocaleManager::getLiteral(textAccept);
     exitConfirmCancelText->text = LocaleManager::getLiteral(textCancel);
+    exitConfirmPanel->Need("IfNotSaved").SetActive(!reload_);
     ShowPanel(exitConfirmPanel);
 }
 
 // Saves the game. If that works and the question about leaving is still open, goes to the menu.
 void UIOptionsScreen::OnAcceptExitButton() {
+    if (const auto reload = std::exchange(reload_, {})) {
+        ShowPanel(gameOptions->GetObject());
+        return reload();
+    }
     GameSaver::SaveGame([self = Ref(this)](bool saved) {
         if (saved) {
             if (self && self->exitConfirmPanel->IsActive()) self->OnCancelExitButton();
@@ -162,6 +178,7 @@ void UIOptionsScreen::OnAcceptExitButton() {
 }
 
 void UIOptionsScreen::OnCancelExitButton() {
+    if (reload_) return OnButtonBack();
     const Ref<UIController> screens = UIController::instance;
     if (screens && screens->uiNotificationsManager) screens->uiNotificationsManager->notification->HideAll();
     Out({});

@@ -1,5 +1,6 @@
 // The pause screen: go on, settings, controls, save, leave.
 #pragma once
+#include <functional>
 #include <string_view>
 
 #include "platform/core/Ref.h"
@@ -32,6 +33,8 @@ public:
     void OnCancelExitButton();
     void ShowConfirmPopup(std::string_view textLiteral, std::string_view textAccept,
                           std::string_view textCancel);
+    // Some options begin the game anew. If an evening on stage would be lost by that, asks the player first.
+    void AskBeforeReload(std::function<void()> reload);
 
     void In(delegate_InFinished callback) override;
     void Out(delegate_OutFinished callback) override;
@@ -41,6 +44,7 @@ public:
 
 private:
     void ShowPanel(const platform::Ref<platform::SceneObject>& shown);
+    std::function<void()> reload_;  // waits for the player's answer; none if the question is about leaving
     float startingtimeScale = 1;
     bool couldCameraMove_ = true;  // before the screen opened; an arcade game or a lesson may hold the camera
 };

@@ -10,6 +10,7 @@
 #include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
+#include "ui/framework/UIOptionsScreen.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/menu/UIMainController.h"
 #include "ui/menu/UIMainOptionsPanel_General.h"
@@ -54,7 +55,11 @@ void UIMainGameOptions::cReloadGame(const ReloadGameCallback& callback) {
         UILoading::instance().ShowLoading();
         Loader::LoadScene("splashscreen");
     };
-    Game::instance&& Engine::Get() ? GameSaver::SaveGame(beginAnew) : beginAnew(true);
+    const auto reload = [beginAnew] {
+        Game::instance&& Engine::Get() ? GameSaver::SaveGame(beginAnew) : beginAnew(true);
+    };
+    const auto pause = GetObject().FindComponentAbove<UIOptionsScreen>();
+    pause ? pause->AskBeforeReload(reload) : reload();
 }
 
 void UIMainGameOptions::OnEnable() {

@@ -102,12 +102,12 @@ void SetLanguage(std::string_view code) {
     isTurkish = code == "tr";
 }
 
-std::string OnlyLettersDigitsAnd(std::string_view text, std::string_view others) {
+std::string OnlyLettersDigitsAnd(std::string_view text, std::u32string_view others) {
     std::string result;
     for (std::size_t at = 0, start = 0; at < text.size(); start = at) {
         const char32_t letter = Next(text, at);
-        const bool isPlain = letter < 0x80 && others.find(char(letter)) != std::string_view::npos;
-        if (isPlain || iswalnum_l(wint_t(letter), AnyAlphabet())) result += text.substr(start, at - start);
+        if (others.find(letter) != others.npos || iswalnum_l(wint_t(letter), AnyAlphabet()))
+            result += text.substr(start, at - start);
     }
     return result;
 }

@@ -18,6 +18,6 @@ std::string Capitalized(std::string text);  // the text begins with a capital, t
 void SetLanguage(std::string_view code);
 std::string LowerInAnyLanguage(std::string_view text);  // for names of files and the like
 
-std::string OnlyLettersDigitsAnd(std::string_view text, std::string_view others);
+std::string OnlyLettersDigitsAnd(std::string_view text, std::u32string_view others);
 
 }  // namespace platform::Letters

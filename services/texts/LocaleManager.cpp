@@ -265,5 +265,5 @@ std::string LocaleManager::getValidFilenameSecure(std::string_view name1, std::s
                                                   std::string_view name3) {
     const auto part = [](std::string_view name) { return Letters::First(name, 15); };
     return Letters::OnlyLettersDigitsAnd(
-        Letters::LowerInAnyLanguage(Join(part(name1), "_", part(name2), "_", part(name3))), "_");
+        Letters::LowerInAnyLanguage(Join(part(name1), "_", part(name2), "_", part(name3))), U"_");
 }

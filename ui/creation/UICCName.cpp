@@ -59,12 +59,14 @@ void UICCName::OnRandom() {
     if (IsAtChannel()) main->generateRandomChannel();
 }
 
-// Keeps the letters of all alphabets, digits, blanks and "_,-'", and shortens the text to `mostLetters`.
+// Keeps the letters of all alphabets, digits, blanks and the signs of names, such as in "O’Neil" and
+// "约翰·史密斯", and shortens the text to `mostLetters`.
 static void Filter(Field& field, std::string& previous, std::size_t mostLetters) {
     if (!field.IsTyping()) field.problem = "";
     if (field.text.Get() == previous) return;
-    const std::string allowed = Letters::OnlyLettersDigitsAnd(field.text.Get(), " _,-'");
-    field.problem = allowed == field.text.Get() ? "" : LocaleManager::getLiteral("_creation_allowed_letters");
+    const std::string typed = Replace(field.text.Get(), "\u3000", " ");  // the wide blank of Asian keyboards
+    const std::string allowed = Letters::OnlyLettersDigitsAnd(typed, U" _,-'’·・");
+    field.problem = allowed == typed ? "" : LocaleManager::getLiteral("_creation_allowed_letters");
     previous = Letters::First(allowed, mostLetters);
     field.text = previous;
 }

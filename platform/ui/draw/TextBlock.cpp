@@ -21,7 +21,7 @@ bool JoinsBefore(char32_t letter) {  // true if the letter belongs to the emoji 
 bool keepsShortWords = false;
 
 bool IsOneLetter(std::string_view word) {  // maybe behind a quotation mark or a bracket
-    const std::string letters = Letters::OnlyLettersDigitsAnd(word, "");
+    const std::string letters = Letters::OnlyLettersDigitsAnd(word, U"");
     return Letters::Count(letters) == 1 && word.ends_with(letters);
 }
 

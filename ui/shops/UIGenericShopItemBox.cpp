@@ -74,11 +74,10 @@ void UIGenericShopItemBox::UpdatePrice() {
                                 : "";
     button->isTooDear = isForSale && !CanPay(price);
     button->text = isForSale ? LocaleManager::formatMoney(price, price == std::floor(price) ? 0 : 2)
-                             : LocaleManager::getLiteral(isReplaced_                    ? "shop_replaced"
-                                                         : isLent_                      ? "shop_lent"
-                                                         : state_ == itemState::owned   ? "purchased"
-                                                         : state_ == itemState::soldOut ? "cook_shop_no_stock"
-                                                                                        : "cancel");
+                             : LocaleManager::getLiteral(isReplaced_                  ? "shop_replaced"
+                                                         : isLent_                    ? "shop_lent"
+                                                         : state_ == itemState::owned ? "purchased"
+                                                                                      : "cancel");
 }
 
 void UIGenericShopItemBox::ChangeState(itemState state) {
@@ -87,7 +86,7 @@ void UIGenericShopItemBox::ChangeState(itemState state) {
     imageBackground->fill = isPlayers                      ? Style::goodTint
                             : state == itemState::selected ? Style::accentTint
                                                            : Style::white;
-    button->interactable = !isOwned && state != itemState::soldOut;
+    button->interactable = !isOwned;
     button->kind = state == itemState::normal ? ButtonKind::Buy : ButtonKind::Ghost;
     button->icon = isPlayers ? "check" : "";
     UpdatePrice();

@@ -23,7 +23,7 @@ enum class PuchaseState : int;
 
 class UIGenericShopItemBox : public platform::Component {
 public:
-    ENUM_IN_CLASS(itemState, int, normal, selected, owned, soldOut)
+    ENUM_IN_CLASS(itemState, int, normal, selected, owned)
     using OnPurchaseCallback = std::function<void(UIGenericShopItemBox&)>;
 
     float price = 0;

@@ -5,6 +5,8 @@
 #include "data/tables/Cocina_ingrediente_tienda.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
+#include "platform/scene/Show.h"
+#include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Stars.h"
 #include "platform/ui/widgets/Tag.h"
@@ -13,7 +15,7 @@
 #include "ui/cooking/QualityTone.h"
 #include "ui/cooking/UIWeight.h"
 
-COMPONENT_FROM(UIMarketChefItemBox, UIGenericShopItemBox, stockText, pantryText, weight)
+COMPONENT_FROM(UIMarketChefItemBox, UIGenericShopItemBox, stockText, soldOut, pantryText, weight)
 
 void UIMarketChefItemBox::Fill(const DAO::Cocina_ingrediente_data& ingredient) {
     ingredientData = &ingredient;
@@ -30,5 +32,6 @@ void UIMarketChefItemBox::refreshAmount() {
     const std::int64_t id = ingredientData->Id, left = IngredienteDAO::GetStoreIngredient(id)->Stock;
     stockText->text = platform::Join(left, "/", ingredientData->Max_stock);
     pantryText->text = platform::Join(IngredienteDAO::getOwnedById(id)->Cantidad);
-    ChangeState(left < 1 ? itemState::soldOut : itemState::normal);
+    ::Show(button, left > 0);
+    ::Show(soldOut, left < 1);
 }

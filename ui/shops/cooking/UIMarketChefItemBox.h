@@ -13,7 +13,7 @@ public:
     void refreshAmount();
 
     // ---- Set by its template.
-    platform::Ref<platform::Tag> stockText, pantryText;
+    platform::Ref<platform::Tag> stockText, soldOut, pantryText;
     platform::Ref<UIWeight> weight;
 
 private:

@@ -41,9 +41,16 @@ struct Piece {
 };
 std::vector<Piece> PiecesOf(std::string_view line) {
     std::vector<Piece> pieces;
+    char32_t before = 0;
     for (std::size_t at = 0; at < line.size();) {
         const std::size_t start = at;
-        const Font& font = Fonts::For(Letters::Next(line, at), 0, true);
+        const char32_t letter = Letters::Next(line, at);
+        std::size_t afterNext = at;
+        const char32_t next = at < line.size() ? Letters::Next(line, afterNext) : 0;
+        if (letter == ' ' && AreChinese(before, next))
+            continue;  // the game joins Chinese words with blanks, too
+        before = letter;
+        const Font& font = Fonts::For(letter, 0, true);
         if (font.HasColours()) continue;  // emoji can't be painted in the colour of the letters
         if (pieces.empty() || pieces.back().font != &font) pieces.push_back({&font, {}});
         pieces.back().text += line.substr(start, at - start);

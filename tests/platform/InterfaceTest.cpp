@@ -233,6 +233,11 @@ TEST_CASE(
     CHECK(fits("Bildschirmauflösung", .8f));  // not broken within the word
     CHECK(fits("一時停止中", .8f));
     CHECK_FALSE(fits("a text of many words", .8f));
+    for (const int lines : {2, 5}) {  // in a large box, a Chinese text keeps its size
+        block.Set("钟走错了，但很自信", {.size = 22, .maxLines = lines, .smallest = 15});
+        block.Fit(164);
+        CHECK((block.Glyphs().front().size == 22) == (lines == 5));
+    }
 
     Screenful screen(R"(<Widget name="row" layout="Row" gap="10" width="300">
         <Label name="words" text="All clips are in, and nothing fits better"/>

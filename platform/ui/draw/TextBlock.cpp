@@ -226,18 +226,16 @@ std::string TextBlock::PlainText() const {
 vec2 TextBlock::Fit(float width) {
     if (width == fitted_) return size_;
     fitted_ = width;
-    scale_ = 1;
-    BreakLines(width, width);
     const float least = look_.smallest > 0 ? std::min(look_.smallest / look_.size, 1.f) : 1;
-    if (least < 1 && isSignsBroken_ && OneLineScale(width) >= least) {
-        scale_ = OneLineScale(width);
-        BreakLines(width, width);
-    }
-    while ((isShortened_ || isWordBroken_) && scale_ > least) {
-        scale_ = std::max(scale_ - .04f, least);
-        BreakLines(width, width);
-    }
-    if (isSignsBroken_ && !isShortened_ && !isWordBroken_) BreakEvenly(width);
+    Breaks breaks = BreakLines(width, 1, width);
+    // A short Japanese or Chinese text is easier to read in one smaller line. If there is room for three
+    // lines or more, the text is a longer one, and keeps its size.
+    if (breaks.areSignsApart && look_.maxLines < 3 && OneLineScale(width) >= least)
+        breaks = BreakLines(width, OneLineScale(width), width);
+    while (!breaks.fits && breaks.scale > least)
+        breaks = BreakLines(width, std::max(breaks.scale - .04f, least), width);
+    if (breaks.fits && breaks.areSignsApart) breaks = BreakEvenly(width, std::move(breaks));
+    Place(width, std::move(breaks));
     return size_;
 }
 
@@ -251,37 +249,42 @@ float TextBlock::OneLineScale(float width) const {
 // Japanese and Chinese break anywhere, so often a single sign would be left for the last line. Of all ways to
 // fill as many lines, takes the one that breaks the fewest words, and of these the one with the most equal
 // lines.
-void TextBlock::BreakEvenly(float width) {
-    const std::size_t count = lines_.size();
-    float longest = width, fullEnough = 1;
-    int fewest = std::numeric_limits<int>::max();
-    for (const float part : {1.f, .6f, .3f})
+TextBlock::Breaks TextBlock::BreakEvenly(float width, Breaks breaks) const {
+    const std::size_t count = breaks.lines.size();
+    float longest = width;
+    for (const float fullEnough : {1.f, .6f, .3f})
         for (float line = width; line > look_.size; line -= look_.size) {
-            BreakLines(width, line, part);
-            if (lines_.size() > count || isShortened_ || isWordBroken_) break;
-            if (brokenWords_ > fewest || (brokenWords_ == fewest && line >= longest)) continue;
-            fewest = brokenWords_;
+            Breaks next = BreakLines(width, breaks.scale, line, fullEnough);
+            if (next.lines.size() > count || !next.fits) break;
+            if (next.brokenWords > breaks.brokenWords ||
+                (next.brokenWords == breaks.brokenWords && line >= longest))
+                continue;
+            breaks = std::move(next);
             longest = line;
-            fullEnough = part;
         }
-    BreakLines(width, longest, fullEnough);
+    return breaks;
 }
 
-// A line that is full to this part ends with its last whole word, if the language writes no blanks.
-void TextBlock::BreakLines(float width, float longest, float fullEnough) {
-    lines_.clear();
-    brokenWords_ = 0;
-    isShortened_ = isWordBroken_ = isSignsBroken_ = false;
-
+// Breaks the text into lines that aren't longer than `longest`. A line that is full to the part `fullEnough`
+// ends with its last whole word, if the language writes no blanks.
+TextBlock::Breaks TextBlock::BreakLines(float width, float scale, float longest, float fullEnough) const {
+    Breaks breaks{.scale = scale};
     std::size_t first = 0, breakAt = 0, wordAt = 0;
     float x = 0, wordEnd = 0;
     const auto endLine = [&](std::size_t last, std::size_t next) {
-        const unsigned end = last < shaped_.size() ? shaped_[last].byte : unsigned(text_.size());
-        lines_.push_back({first, last, end, 0, 0, 0, 0});
+        Line line{.first = first, .last = last};
+        line.endByte = last < shaped_.size() ? shaped_[last].byte : unsigned(text_.size());
+        float end = 0;
+        for (std::size_t i = first; i < last; ++i) {
+            end += shaped_[i].advance * scale;
+            if (!shaped_[i].isSpace) line.width = end;
+        }
+        line.isCut = line.width > width + .01f;
+        breaks.lines.push_back(line);
         first = breakAt = wordAt = next;
         x = 0;
     };
-    const float room = (longest + .01f) / scale_;
+    const float room = (longest + .01f) / scale;
     for (std::size_t i = 0; i < shaped_.size(); ++i) {
         const Glyph& glyph = shaped_[i];
         if (glyph.isLineEnd) {
@@ -290,12 +293,12 @@ void TextBlock::BreakLines(float width, float longest, float fullEnough) {
         }
         if (look_.wraps && !glyph.isSpace && x + glyph.advance > room && i > first) {
             // Break at the last place that allows it, such as a blank, or within the word if there is none.
-            isWordBroken_ |= breakAt <= first;
+            breaks.fits &= breakAt > first;
             std::size_t next = breakAt > first ? breakAt : i;
             if (wordAt > first && wordEnd > room * fullEnough) next = wordAt;
-            brokenWords_ += next != wordAt;
-            isSignsBroken_ |= IsAsianSign(LetterAt(text_, shaped_[next].byte)) ||
-                              IsAsianSign(LetterAt(text_, shaped_[next - 1].byte));
+            breaks.brokenWords += next != wordAt;
+            breaks.areSignsApart |= IsAsianSign(LetterAt(text_, shaped_[next].byte)) ||
+                                    IsAsianSign(LetterAt(text_, shaped_[next - 1].byte));
             endLine(next, next);
             i = next;
         }
@@ -305,36 +308,38 @@ void TextBlock::BreakLines(float width, float longest, float fullEnough) {
         if (!shaped_[i].isWithinWord) wordAt = breakAt, wordEnd = x;
     }
     endLine(shaped_.size(), shaped_.size());
-    Place(width);
+    if (look_.maxLines > 0 && int(breaks.lines.size()) > look_.maxLines) {
+        breaks.lines.resize(std::size_t(look_.maxLines));
+        breaks.lines.back().isCut = true;
+    }
+    breaks.fits &= std::ranges::none_of(breaks.lines, &Line::isCut);
+    return breaks;
 }
 
-void TextBlock::Place(float width) {
+void TextBlock::Place(float width, Breaks breaks) {
+    lines_ = std::move(breaks.lines);
     placed_.clear();
     size_ = vec2(0);
-    const bool isTooLong = look_.maxLines > 0 && int(lines_.size()) > look_.maxLines;
-    if (isTooLong) lines_.resize(look_.maxLines);
     for (Line& line : lines_) {
         const std::size_t start = placed_.size();
-        float end = 0, largest = 0;
+        float largest = 0;
         for (std::size_t i = line.first; i < line.last; ++i) {
             Glyph& glyph = placed_.emplace_back(shaped_[i]);
             largest = std::max(largest, glyph.size);
-            glyph.size *= scale_;
-            glyph.advance *= scale_;
-            glyph.position *= scale_;
-            end += glyph.advance;
-            if (!shaped_[i].isSpace) line.width = end;
+            glyph.size *= breaks.scale;
+            glyph.advance *= breaks.scale;
+            glyph.position *= breaks.scale;
         }
         if (largest == 0) largest = look_.size;
         line.first = start;
         line.last = placed_.size();
-        if ((isTooLong && &line == &lines_.back()) || line.width > width + .01f) Shorten(line, width);
+        if (line.isCut) Shorten(line, width);
         line.top = size_.y;
         line.height = largest * look_.lineHeight;
         size_.y += line.height;
         size_.x = std::max(size_.x, line.width);
 
-        const float letters = largest * scale_;
+        const float letters = largest * breaks.scale;
         const float baseLine = line.top + (line.height - (ascent + descent) * letters) / 2 + ascent * letters;
         float x = line.left =
             width > 1e5f || look_.align < 1 ? 0 : (width - line.width) * (look_.align == 1 ? .5f : 1);
@@ -346,7 +351,6 @@ void TextBlock::Place(float width) {
 }
 
 void TextBlock::Shorten(Line& line, float width) {
-    isShortened_ = true;
     Glyph dots = line.last > line.first ? placed_[line.last - 1] : Glyph();
     dots.font = &(look_.bold ? Fonts::Bold() : Fonts::Plain());
     if (dots.size == 0) dots.size = look_.size;

@@ -5,6 +5,7 @@
 // Tags: <b>, <color=name or hex>, <size=number or percent>, <icon=name>; each but the last is closed again.
 // Anything else in angle brackets is text.
 #pragma once
+#include <algorithm>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -37,7 +38,7 @@ public:
     vec2 Fit(float width);  // breaks it into lines for that width and gives its size
     vec2 GetSize() const { return size_; }
     bool IsEmpty() const { return text_.empty(); }
-    bool IsShortened() const { return isShortened_; }
+    bool IsShortened() const { return std::ranges::any_of(lines_, &Line::isCut); }
     const std::string& GetText() const { return text_; }
     std::string PlainText() const;  // without tags
 
@@ -62,15 +63,23 @@ public:
 private:
     struct Line {
         std::size_t first, last;  // glyphs; `last` isn't part of it
-        unsigned endByte;
-        float width, top, height, left;
+        unsigned endByte = 0;
+        float width = 0, top = 0, height = 0, left = 0;
+        bool isCut = false;  // ends in "…"
+    };
+    struct Breaks {  // a way to break the text into lines
+        std::vector<Line> lines;
+        float scale = 1;             // of all sizes
+        bool fits = true;            // no line is cut, and none ends within a word
+        bool areSignsApart = false;  // a line ends beside a Japanese or Chinese sign
+        int brokenWords = 0;         // lines that end within a Japanese or Chinese word
     };
     class Reader;
     float OneLineScale(float width) const;
-    void BreakLines(float width, float longest, float fullEnough = 1);
-    void BreakEvenly(float width);
+    Breaks BreakLines(float width, float scale, float longest, float fullEnough = 1) const;
+    Breaks BreakEvenly(float width, Breaks breaks) const;
+    void Place(float width, Breaks breaks);
     void Shorten(Line& line, float width);
-    void Place(float width);
 
     std::string text_;
     TextLook look_;
@@ -79,10 +88,6 @@ private:
     std::vector<std::string> icons_;
     float fitted_ = -1;
     vec2 size_{0};
-    float scale_ = 1;  // of all sizes, if the text had to get smaller
-    bool isShortened_ = false, isWordBroken_ = false;
-    int brokenWords_ = 0;         // lines that end within a Japanese or Chinese word
-    bool isSignsBroken_ = false;  // a line ends beside a Japanese or Chinese sign
 };
 
 }  // namespace platform

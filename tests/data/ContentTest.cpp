@@ -174,6 +174,17 @@ TEST_SUITE("content") {
             CHECK_MESSAGE(platform::Files::Exists(platform::Files::Assets() / model), model);
     }
 
+    TEST_CASE("no two garments look the same") {
+        DAOExcel::loadGame({});
+        std::map<std::array<std::string, 4>, std::string> looks;
+        for (const Cloth_item* cloth : DAOExcel::Cloth_item->fill()) {
+            if (cloth->Path_prefab.empty()) continue;
+            const auto [same, isNew] = looks.insert(
+                {{cloth->Path_prefab, cloth->Path_texture, cloth->Color_1, cloth->Color_2}, cloth->Title});
+            CHECK_MESSAGE(isNew, cloth->Title, " and ", same->second);
+        }
+    }
+
     TEST_CASE("what the catalogue calls a colour of a garment is that garment") {
         DAOExcel::loadGame({});
         std::map<std::array<std::int64_t, 4>, const Cloth_item*> garments;

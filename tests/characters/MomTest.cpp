@@ -3,6 +3,7 @@
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/people/relations/CastigDAO.h"
+#include "characters/people/visitors/MomSays.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Castig.h"
 #include "data/tables/Exam.h"
@@ -23,6 +24,7 @@
 #include "simulation/vidstar/TalentTree.h"
 #include "simulation/vidstar/TalentTreeController.h"
 #include "tests/characters/Company.h"
+#include "tests/simulation/Listener.h"
 #include "tests/world/GoingOut.h"
 #include "ui/tutorial/UITutorial.h"
 #include "world/objects/computer/TMonitor.h"
@@ -101,6 +103,23 @@ TEST_CASE("two days after she has looked at the week she pays for it, the more t
         REQUIRE(Visits(house, 120));
         CHECK(house.engine().Money() - before == one.money);
         CHECK_FALSE(LiveUndisturbedUntil(house, [] { return bool(Game::instance->momReference); }, 10));
+    }
+}
+
+TEST_CASE("she never says the same two weeks running, also if the game was left in between") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    using Speech = void (*)();
+    for (const Speech speak : {Speech([] { MomSays::AboutTheWeek(false, false); }),
+                               Speech([] { MomSays::HereIsYourAllowance(10, 10); })}) {
+        std::vector<std::string> before;
+        for (int week = 0; week < 12; ++week) {
+            Listener player(house);
+            speak();
+            player.Listen();
+            CHECK(player.heard != before);
+            before = player.heard;
+            if (week == 6) house.GoOnFrom(house.Save());
+        }
     }
 }
 

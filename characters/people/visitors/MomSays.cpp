@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
 #include "services/texts/AnyKey.h"
@@ -16,7 +17,6 @@ using namespace platform;
 namespace {
 
 constexpr std::string_view stern = "mama_face", calm = "mama_neutral", happy = "mama_happy";
-constexpr int variants = 5;
 
 Ui::Sprite Portrait(std::string_view face) {
     return AssetsLoader::Instance().GetImage("Store/Other", face).sprite;
@@ -34,8 +34,12 @@ void Scold(std::string title, std::string text) {
              .yes = LocaleManager::getLiteral("mom_answer_sorry")});
 }
 
-std::string OneOf(std::string_view textsBegin) {
-    return AnyKey(textsBegin, 0, variants - 1);
+// Chance picks one of the texts that begin so, but never the one that mom said last.
+std::string OneOf(std::string_view textsBegin, int first, int last) {
+    const std::string savedAs = Join("said", textsBegin);
+    std::string key = AnyKey(textsBegin, first, last, {Join(textsBegin, DAO::SavedNumber(savedAs, -1))});
+    DAO::SaveNumber(savedAs, ToWhole(std::string_view(key).substr(textsBegin.size())).value());
+    return key;
 }
 
 // If the star couldn't go to work until now, mom also says that they can from now on.
@@ -54,7 +58,7 @@ void SayAboutSchool(std::string_view title, std::string_view words, std::string_
 
 void MomSays::BeforeTheExam(bool isPleased) {
     SayAboutSchool("_title_mom_before_exam",
-                   OneOf(isPleased ? "_des_mom_happy_before_exam_" : "_des_mom_angry_before_exam_"),
+                   OneOf(isPleased ? "_des_mom_happy_before_exam_" : "_des_mom_angry_before_exam_", 0, 4),
                    isPleased ? happy : stern);
 }
 
@@ -62,7 +66,8 @@ void MomSays::AboutTheWeek(bool isPleased, bool hasStudied) {
     SayAboutSchool("title_mom_monitoring",
                    OneOf(isPleased    ? "des_mom_monitoring_good_"
                          : hasStudied ? "des_mom_monitoring_some_"
-                                      : "des_mom_monitoring_bad_"),
+                                      : "des_mom_monitoring_bad_",
+                         0, 4),
                    isPleased ? happy : stern);
 }
 
@@ -81,7 +86,7 @@ void MomSays::AboutTheMark(float mark, std::int64_t failedExams) {
 void MomSays::HereIsYourAllowance(int amount, int usual) {
     const std::string_view kind = amount > usual ? "_more_" : amount < usual ? "_less_" : "_";
     Say(LocaleManager::formatMoney(float(amount), 0),
-        LocaleManager::getLiteral(AnyKey(Join("_noti_paga_description", kind), 1, 3)),
+        LocaleManager::getLiteral(OneOf(Join("_noti_paga_description", kind), 1, 3)),
         amount > usual   ? happy
         : amount < usual ? stern
                          : calm);

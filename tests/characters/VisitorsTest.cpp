@@ -33,10 +33,12 @@
 #include "services/interface/Bubble.h"
 #include "services/interface/News.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/shops/fashion/ClothDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -338,6 +340,18 @@ TEST_CASE("a seller sets a task first, and sells once, to who can pay") {
     CHECK(seller.eventMinigameController.empty());
 }
 
+TEST_CASE("a seller of games sets no task for a player whose shelf is full") {
+    LivingHouse house(ChannelType::Gaming, 5, {"games=15"});
+    Seller& seller = Invite(house, MakeFriend(Unknown)).GetObject().AddComponent<Seller>();
+    seller.sellType = 2;
+    seller.consoleForSell = GamingPlatformDAO::GetRetroNotOwned().at(0);
+    Listener player(house);
+    seller.Talk(ETalkSubject::BlackMarketGame);
+    player.Listen();
+    CHECK(player.HasHeard("_shop_no_game_space_text"));
+    CHECK(seller.eventMinigameController.empty());
+}
+
 TEST_CASE("the stall shows and sells garments that no shop has") {
     LivingHouse house(ChannelType::Gaming);
     Seller& seller = Invite(house, MakeFriend(Unknown)).GetObject().AddComponent<Seller>();
@@ -347,6 +361,9 @@ TEST_CASE("the stall shows and sells garments that no shop has") {
     seller.Talk(ETalkSubject::BlackMarket);
     player.Listen();
     CHECK(player.HasHeard("_disco_blackmarket_offer_item_down_cloth"));
+    const std::string price = LocaleManager::formatMoney(ClothDAO::GetClothPrice(*seller.rewardCloth), 0);
+    CHECK(std::ranges::any_of(
+        player.heard, [&](const std::string& said) { return said.find(price) != std::string::npos; }));
     CHECK(seller.photoOfCloth);
     for (int id = 1; id <= 5; ++id) seller.eventMinigameController.front()->InteractedWith(id);
     seller.Talk(ETalkSubject::BlackMarket);

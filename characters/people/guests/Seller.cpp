@@ -60,6 +60,13 @@ struct Ware {
     Ui::Sprite picture;
 };
 
+float PriceOf(const Ware& ware) {
+    return std::nearbyint(ware.price);
+}
+std::string Dollars(const Ware& ware) {
+    return LocaleManager::formatMoney(PriceOf(ware), 0);
+}
+
 // Empty if the seller has nothing of that kind.
 std::optional<Ware> FindWare(const Seller& seller, ETalkSubject subject) {
     if (subject == ETalkSubject::BlackMarketGame) {
@@ -117,10 +124,9 @@ void SetTask(Seller& seller, ETalkSubject subject) {
 void ShowOffer(const Seller& seller, ETalkSubject subject) {
     const std::optional<Ware> ware = FindWare(seller, subject);
     if (!ware || seller.eventMinigameController.empty()) return;
-    ShowTask(seller,
-             LocaleManager::getLiteral(Join("_disco_blackmarket_offer_item_down_", ware->kind), "name",
-                                       ware->name),
-             ware->picture);
+    const std::string offer = LocaleManager::getLiteral(
+        Join("_disco_blackmarket_offer_item_down_", ware->kind), "name", ware->name);
+    ShowTask(seller, offer + "\n" + LocaleManager::Labelled(Words("price"), Dollars(*ware)), ware->picture);
 }
 
 void MakeOffer(Seller& seller, ETalkSubject subject) {
@@ -151,12 +157,10 @@ void MakeOffer(Seller& seller, ETalkSubject subject) {
 // ---------------------------------------------------------------- the sale
 
 bool HasRoomFor(ETalkSubject subject) {
-    const bool isGame = subject == ETalkSubject::BlackMarketGame;
-    if (isGame ? GamingGamesOwnedDAO::FreeGamesSpace() >= 1
-               : subject != ETalkSubject::BlackMarketConsole || GamingPlatformDAO::FreeConsolesSpace() >= 1)
-        return true;
-    Ui::Say({.title = Words(isGame ? "_shop_no_game_space_title" : "_shop_no_console_space_title"),
-             .text = Words(isGame ? "_shop_no_game_space_text" : "_shop_no_console_space_text"),
+    const std::string_view reason = Seller::WhyNoRoom(subject);
+    if (reason.empty()) return true;
+    Ui::Say({.title = Words(Join(reason, "_title")),
+             .text = Words(Join(reason, "_text")),
              .face = Narrativa::GetVidstarController().Get()});
     return false;
 }
@@ -212,15 +216,14 @@ void LookAtTask(Seller& seller, ETalkSubject subject) {
     if (!seller.IsTaskDone())
         return ShowTask(seller, Words("_disco_blackmarket_hurry"), ware->picture,
                         [kept](bool) { LetSellerGo(kept); });
-    const float price = std::nearbyint(ware->price);
     Ui::Say({.title = Words("_disco_blackmarket_offer_complete_title"),
              .text = LocaleManager::getLiteral("_disco_blackmarket_offer_complete", "name", ware->name,
-                                               "price", LocaleManager::formatMoney(price, 0)),
+                                               "price", Dollars(*ware)),
              .face = seller.Body().vidstar.Get(),
              .picture = ware->picture,
              .yes = Words("purchase"),
              .no = LocaleManager::getLiteral("no_history"),
-             .answered = [kept, subject, price](bool accepted) {
+             .answered = [kept, subject, price = PriceOf(*ware)](bool accepted) {
                  if (!kept || (accepted && !HasRoomFor(subject))) return;
                  if (accepted) Sell(*kept, subject, price);
                  LetSellerGo(kept);
@@ -238,6 +241,14 @@ bool Seller::HasCompletedMarketMiniMissions() const {
            std::ranges::all_of(eventMinigameController, [](const auto& task) { return task->IsComplete(); });
 }
 
+std::string_view Seller::WhyNoRoom(ETalkSubject subject) {
+    if (subject == ETalkSubject::BlackMarketGame && GamingGamesOwnedDAO::FreeGamesSpace() < 1)
+        return "_shop_no_game_space";
+    if (subject == ETalkSubject::BlackMarketConsole && GamingPlatformDAO::FreeConsolesSpace() < 1)
+        return "_shop_no_console_space";
+    return {};
+}
+
 bool Seller::IsTaskDone() const {
     const bool isForPoints = !eventMinigameController.empty() &&
                              eventMinigameController.front()->type == Task::MinigameType::PlayeMinigame;
@@ -246,6 +257,7 @@ bool Seller::IsTaskDone() const {
 
 void Seller::Talk(ETalkSubject subject) {
     if (!eventMinigameController.empty()) return LookAtTask(*this, subject);
+    if (!HasRoomFor(subject)) return;  // else the player would do the task for nothing
     SetTask(*this, subject);
     MakeOffer(*this, subject);
 }

@@ -2,6 +2,7 @@
 // is done, the player may buy.
 #pragma once
 #include <memory>
+#include <string_view>
 #include <vector>
 
 #include "characters/machine/ETalkSubject.h"
@@ -29,6 +30,8 @@ public:
     // `subject`: BlackMarket for clothes and decoration, BlackMarketConsole, or BlackMarketGame.
     void Talk(ETalkSubject subject);
     bool HasCompletedMarketMiniMissions() const;
+    // How the keys of the message begin that there is no room for what is sold. Empty if there is room.
+    static std::string_view WhyNoRoom(ETalkSubject subject);
     bool IsTaskDone() const;  // points count from the first talk on
     PlayerStateManager& Body() const;
 

@@ -153,14 +153,18 @@ void TPlayer::CreateSellerMenu() {
         GamingGameLibraryDAO::getConsoleFullName(GamingPlatformDAO::GetConsoleEnumName(id));
     const auto forSale = GamingPlatformDAO::GetRetroNotOwned();
     const bool notOwned = std::ranges::any_of(forSale, [&](const auto* one) { return one->Id == id; });
-    const auto offer = [&](std::string_view key, int action) {
+    const auto offer = [&](std::string_view key, int action, ETalkSubject subject) {
+        const std::string_view noRoom = Seller::WhyNoRoom(subject);
         MenuData& option = items_.emplace_back(LocaleManager::getLiteral(key, "name", name), action);
         option.icon = key;
-        option.note = LocaleManager::getLiteral(
-            "seller_wants_points", "n", LocaleManager::formatNumber(std::int64_t(Seller::scoreToBeat)));
+        option.note = noRoom.empty() ? LocaleManager::getLiteral(
+                                           "seller_wants_points", "n",
+                                           LocaleManager::formatNumber(std::int64_t(Seller::scoreToBeat)))
+                                     : LocaleManager::getLiteral(platform::Join(noRoom, "_title"));
     };
-    if (seller.sellType != 2 && notOwned) offer("_comprar_consola_name", buyConsole);
-    if (seller.sellType != 1) offer("_comprar_juego_para", buyGame);
+    if (seller.sellType != 2 && notOwned)
+        offer("_comprar_consola_name", buyConsole, ETalkSubject::BlackMarketConsole);
+    if (seller.sellType != 1) offer("_comprar_juego_para", buyGame, ETalkSubject::BlackMarketGame);
 }
 
 // ---- Companies

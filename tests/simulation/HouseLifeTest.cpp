@@ -24,6 +24,7 @@
 #include "tests/simulation/DifferenceOfSaves.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/world/GoingOut.h"
+#include "ui/cooking/UIFoodScreen.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "world/objects/FindThing.h"
@@ -331,6 +332,18 @@ TEST_CASE("who starved once is asked again what to eat") {
     REQUIRE(house.LiveUntil([&] { return IsFree(player); }, 20));
     house.Order(OA_Eat, FindThing<TFreezer>());
     CHECK(house.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::Food); }, 30));
+}
+
+TEST_CASE("who buys food instead of eating does so before the sleep that was to follow the meal") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14"});
+    PlayerStateManager& player = house.player();
+    house.Order(OA_Eat, FindThing<TFreezer>());
+    house.Order(OA_Rest, FindThing<TBed>());
+    REQUIRE(house.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::Food); }, 30));
+    dynamic_cast<UIFoodScreen&>(*UIController::instance->GetScreen(EPopup::Food)).OnButtonStore();
+    REQUIRE(house.LiveUntil([&] { return player.currentOrder != OA_None; }, 10));
+    CHECK(player.currentOrder == OA_Shop);
+    CHECK(player.QueueContainsAction(OA_Rest));
 }
 
 TEST_CASE("a paused video waits in the queue while the Vidstar sees to itself") {

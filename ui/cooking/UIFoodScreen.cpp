@@ -74,6 +74,13 @@ void UIFoodScreen::OnButtonClose() {
 
 void UIFoodScreen::OnButtonStore() {
     if (Tutorial::IsRunning() || !shopButton->IsActive()) return;
-    HouseRules::GetPlayer().CancelCurrentAction();
+    PlayerStateManager& player = HouseRules::GetPlayer();
+    player.CancelCurrentAction();
+    // "Tired and hungry" orders a meal and then sleep. The shopping takes the place of the meal, so the sleep
+    // is ordered again behind it.
+    const auto waiting = std::ranges::find(player.actionQueue, EOrderActions::OA_Rest, &OrderQueue::order);
+    const PlayerStateManager::Order sleep = waiting == player.actionQueue.end() ? nullptr : *waiting;
+    if (sleep) player.CancelCurrentAction(sleep->id);
     HouseRules::OpenWebShop(HouseRules::Store::Food);
+    if (sleep) player.EnqueueAction(sleep);
 }

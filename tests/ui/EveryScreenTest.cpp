@@ -23,14 +23,24 @@
 
 using namespace platform;
 
+// A button with a price that the player can't pay must not look as if it could be pressed.
+static void CheckPricesAreRed() {
+    for (const Button* button : World::Get().FindComponents<Button>())
+        if (button->IsActive() && !button->IsDisabled() && button->kind == ButtonKind::Buy &&
+            button->text->find('$') != std::string::npos)
+            CHECK_MESSAGE(button->isTooDear, button->GetObject().Path(), ": ", button->text.Get());
+}
+
 TEST_CASE("every screen opens without an error, and Escape leads back to a running game") {
     for (const ScreenExample& screen : EveryScreen()) {
         INFO(NameOf(screen.kind));
         LivingHouse house(screen.channel, 5, screen.settings);
+        house.engine().SetMoney(0);
         screen.open();
         CHECK(house.LiveUntil([&] { return Ui::IsScreenActive(screen.kind); }, 60));
         house.LiveSeconds(1);
         CHECK(Ui::IsScreenActive(screen.kind));
+        CheckPricesAreRed();
         if (screen.closesOnCancel) {
             for (int step = 0; step < 8 && Ui::IsThereScreenVisible(); ++step) {
                 InputEventManager::OnCancel.Raise();

@@ -409,12 +409,14 @@ TEST_CASE("a worn computer is repaired for money, once") {
     CHECK(open(worn).repairButton->IsDisabled());
 
     house.engine().SetMoney(computer.GetRepairCost() - 1);
+    CHECK(open(worn - 1).repairButton->isTooDear);
     open(worn - 1).repairButton->Click();
     CHECK(UIController::instance->IsScreenActive(EPopup::InfoPC));
     CHECK_FALSE(house.engine().unexpectedIntruders->oneTimeTechnician);
     UIController::instance->globalAlertPopup->Out();
 
     house.engine().SetMoney(100);
+    CHECK_FALSE(open(worn - 1).repairButton->isTooDear);
     open(worn - 1).repairButton->Click();
     CHECK(open(worn - 1).repairButton->IsDisabled());
     UIController::instance->HideAllScreens();

@@ -16,6 +16,7 @@
 #include "services/messages/Messages.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
@@ -90,14 +91,16 @@ void UICollectionSongInfo::onClickOpenLicence() {
     Show(licenciaWindow, true);
     Show(openLicenceButton, false);
     licenciaWindow->Show(*Songs::getRoyaltyData(Songs::getRoyaltyLevel()));
-    botonCrear->text = LocaleManager::getLiteral("renew") + " " +
-                       LocaleManager::formatMoney(Songs::GetSongForID(GetItemId())->Price, 0);
+    const float price = Songs::GetSongForID(GetItemId())->Price;
+    botonCrear->text = LocaleManager::getLiteral("renew") + " " + LocaleManager::formatMoney(price, 0);
+    botonCrear->isTooDear = !CanPay(price);
 }
 
 void UICollectionSongInfo::onClickCloseLicence() {
     Show(licenciaWindow, false);
     Show(openLicenceButton, isRunningLow_ && !isUsedUp_ && HasButtons());
     botonCrear->text = LocaleManager::getLiteral(isUsedUp_ ? "licence_used_up" : "_empezar_video");
+    botonCrear->isTooDear = false;
 }
 
 void UICollectionSongInfo::OnOK() {

@@ -239,6 +239,7 @@ void UIConcert::ShowPage(int page) {
     for (int i = 0; const auto& one : pages->GetChildren()) one->SetActive(i++ == page);
     const float cost = page == Name && !predefinedConcert ? Plan().Cost() : 0;
     nextButton->kind = cost > 0 ? ButtonKind::Buy : ButtonKind::Go;
+    nextButton->isTooDear = !CanPay(cost);
     nextButton->text = LocaleManager::getLiteral(page != Name ? "concert_next"
                                                  : cost > 0   ? "concert_book"
                                                               : "concert_confirm",

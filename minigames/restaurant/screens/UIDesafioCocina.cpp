@@ -236,6 +236,7 @@ void UIDesafioCocina::Refresh() {
 
     const int cost = page_ == 1 && !predefinedDesafio ? plan_.Cost() : 0;
     nextButton->kind = cost > 0 ? ButtonKind::Buy : ButtonKind::Go;
+    nextButton->isTooDear = !CanPay(float(cost));
     nextButton->text = LocaleManager::getLiteral(page_ == 0 ? "concert_next"
                                                  : cost > 0 ? "concert_book"
                                                             : "concert_confirm",

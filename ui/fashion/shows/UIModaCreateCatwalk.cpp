@@ -22,6 +22,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/shops/fashion/CatwalkPlan.h"
 #include "simulation/stories/EventDAO.h"
@@ -257,6 +258,7 @@ void UIModaCreateCatwalk::CheckNextStep() {
     TellScoreToBeat(m_predefinedData ? std::int64_t(m_predefinedData->Score_to_beat) : plan.ScoreToBeat());
     const std::int64_t cost = m_predefinedData ? 0 : plan.Cost();
     nextButton->kind = cost > 0 ? ButtonKind::Buy : ButtonKind::Go;
+    nextButton->isTooDear = !CanPay(float(cost));
     nextButton->text = LocaleManager::getLiteral(m_predefinedData ? "catwalk_confirm"
                                                  : cost > 0       ? "catwalk_book"
                                                                   : "catwalk_book_free",

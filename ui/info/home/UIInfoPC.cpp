@@ -17,6 +17,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/shops/TechnologyOffers.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/ProgressController.h"
@@ -118,6 +119,7 @@ void UIInfoPC::ShowRepair() {
     repairButton->interactable = isPossible;
     const bool hasPrice = costs && !Tutorial::IsRunning();  // in a lesson, the repair costs nothing
     repairButton->kind = hasPrice ? ButtonKind::Buy : ButtonKind::Plain;
+    repairButton->isTooDear = isPossible && hasPrice && !CanPay(std::trunc(computer->GetRepairCost()));
     repairButton->text =
         LocaleManager::getLiteral("repair") +
         (hasPrice ? Join(" (", LocaleManager::formatMoney(computer->GetRepairCost(), 0), ")") : "");
@@ -137,7 +139,7 @@ void UIInfoPC::OnButtonRepair() {
     TComputer* const computer = FindComputer();
     if (!computer) return;
     const bool costs = !computer->freeRepair() && !Tutorial::IsRunning();
-    if (costs && Engine::Get()->Money() < std::trunc(computer->GetRepairCost()))
+    if (costs && !CanPay(std::trunc(computer->GetRepairCost())))
         return UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_no_money_repair_title"));
     computer->ChooseRepair();
     Out({});

@@ -38,6 +38,14 @@ float UIEventBox::Price() const {
     return EventBooking::calculateEventCost(*eventReference);
 }
 
+bool UIEventBox::IsTicket() const {
+    return Price() > 0 && !EventBooking::NeedsPlanning(*eventReference);
+}
+
+void UIEventBox::ShowWhetherPayable() {
+    payButton->isTooDear = IsTicket() && EventBooking::IsTooDear(*eventReference);
+}
+
 void UIEventBox::FillData(DAO::Event& event) {
     eventReference = &event;
     titleText->text = EventDAO::GetName(event);
@@ -45,10 +53,10 @@ void UIEventBox::FillData(DAO::Event& event) {
     dayText->text = Clock::DateAndTime(event.Day);
     durationText->text = EventDAO::GetDuration(event);
     Show(durationText, !durationText->text->empty());
-    const bool isTicket = Price() > 0 && !EventBooking::NeedsPlanning(event);
     payButton->text =
-        isTicket ? LocaleManager::formatMoney(Price(), 0) : LocaleManager::getLiteral("events_book");
+        IsTicket() ? LocaleManager::formatMoney(Price(), 0) : LocaleManager::getLiteral("events_book");
     booked->text = LocaleManager::getLiteral(event.Assisted ? "events_attended" : "events_booked");
+    ShowWhetherPayable();
     Show(payButton, event.Payed != 1);
     Show(booked, event.Payed == 1);
     ShowCompanions();

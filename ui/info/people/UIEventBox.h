@@ -22,6 +22,7 @@ public:
     void Awake() override;
     void FillData(DAO::Event& event);
     void buttonPay();
+    void ShowWhetherPayable();
 
     DAO::Event* eventReference = nullptr;
     platform::Ref<UIEventScreen> screen;
@@ -39,4 +40,5 @@ private:
     void ShowCompanions();
     void ShowDressCode();
     float Price() const;
+    bool IsTicket() const;
 };

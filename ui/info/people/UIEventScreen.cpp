@@ -44,6 +44,11 @@ void UIEventScreen::OnCancel() {
     friendsBox->IsActiveSelf() ? CloseFriendsPopup() : OnButtonClose();
 }
 
+void UIEventScreen::OnBooked() {
+    for (UIEventBox* box : contentScroll->FindComponents<UIEventBox>()) box->ShowWhetherPayable();
+    BeginAt(*closeButton);  // the button that was pressed is gone
+}
+
 void UIEventScreen::openFriendsPopup(UIEventBox& box, int posButton) {
     // Else a double click on "+" would also pay for the ticket, because that button slides under the pointer.
     Pointer::EndClicks();

@@ -13,7 +13,7 @@ public:
     void OnCancel() override;
     void openFriendsPopup(UIEventBox& box, int posButton);  // the same button again closes it
     void buttonAddFriendClicked(std::int64_t vidstar);
-    void OnBooked() { BeginAt(*closeButton); }  // the button that was pressed is gone
+    void OnBooked();
 
     // ---- Set by its template.
     std::string boxTemplateFiesta, friendTemplate;

@@ -10,6 +10,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/Purse.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/shops/music/RadioDAO.h"
@@ -119,6 +120,8 @@ void UIRadiofyShop::SongItemSelected(DAO::Music_song& song) {
 
 void UIRadiofyShop::ShowPrices() {
     for (UISongFacts* song : GetObject().FindComponents<UISongFacts>(false)) song->UpdatePrice();
+    const auto next = NextRoyalty();
+    licencePanelButton->isTooDear = next && !::CanPay(float(next->Price));
 }
 
 // ---- The licence.
@@ -137,6 +140,7 @@ void UIRadiofyShop::onClickShowUpgradeLicencePanel() {
     licencePanel->Show(*next);
     licencePanelButton->text = LocaleManager::getLiteral("licence_upgrade") + " " +
                                LocaleManager::formatMoney(float(next->Price), 0);
+    ShowPrices();
     Focus::Set(licencePanelButton.Get());
 }
 

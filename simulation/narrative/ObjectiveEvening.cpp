@@ -7,7 +7,6 @@
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Moda_catwalk_data.h"
-#include "services/interface/Tutorial.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
@@ -78,9 +77,7 @@ const Evening* EveningOf(EObjetivo objective) {
         {Casa6ConciertoEspacial, Find<EventDAO::IsConcert, isContest>,
          [] { return ConcertDAO::GetHallCost(ConcertDAO::harborBowl, false); },
          ConcertDAO::GetTimeLeftNextConcert},
-        {ModaCasa2Pasarela, Find<EventDAO::IsCatwalk>,
-         // While any lesson is running, such as that about the first show, no price is named.
-         [] { return Tutorial::IsRunning() ? 0 : PriceOfShow("moda_show_01"); }, nextShow},
+        {ModaCasa2Pasarela, Find<EventDAO::IsCatwalk>, [] { return PriceOfShow("moda_show_01"); }, nextShow},
         {ModaCasa3OrganizarPasarelas, Find<EventDAO::IsCatwalk>, [] { return PriceOfShow("moda_show_01"); },
          nextShow},
         {Casa5_Pasarela, Find<EventDAO::IsCatwalk, isContest>, [] { return PriceOfShow("moda_show_02"); },

@@ -11,11 +11,15 @@
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/catwalk/ModaPlayerView.h"
 #include "platform/core/Log.h"
+#include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelScreens.h"
 #include "simulation/market/CompanyDAO.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/CatwalkPlan.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -29,6 +33,7 @@
 #include "ui/fashion/catwalk/UIModaMiniGameWearingItem.h"
 #include "ui/fashion/catwalk/results/UIModaMiniGameResult.h"
 #include "ui/fashion/catwalk/results/UIModaMiniGameResultBrand.h"
+#include "ui/fashion/shows/UIModaCreateCatwalk.h"
 #include "ui/popups/UIMenuConfirmation.h"
 
 using enum EModaMinigameState;
@@ -229,6 +234,26 @@ TEST_CASE("the offer of fashion houses is the same for the same day, and the pla
     CHECK_FALSE(ModaCatwalkDAO::IsKnownBrand(offered.back()));
     CompanyDAO::UnlockCompany(offered.back());
     CHECK(ModaCatwalkDAO::IsKnownBrand(offered.back()));
+}
+
+TEST_CASE("the player who is invited to give a show reads that the hall wants its rent afterwards") {
+    LivingHouse life(ChannelType::Moda, 5, {"house=3", "money=0"});
+    const std::int64_t kind = DAO::DAOExcel::Moda_minigame_shows->fill().front()->Id;
+    DAO::Moda_catwalk_data& show = *ModaCatwalkDAO::GetCatwalkData(
+        *life.engine().narrativa->CreatePasarelaModa(EventDAO::EType::Pasarela1, kind, 1, 0, 3, 0));
+    for (const bool isPaid : {false, true}) {
+        CAPTURE(isPaid);
+        show.Price_paid =
+            isPaid ? std::int64_t(DAO::DAOExcel::Moda_minigame_shows->fill().front()->Price) : 0;
+        Ui::ShowScreen(PlannedCatwalk{&show});
+        REQUIRE(life.LiveUntil([] { return Ui::IsScreenActive(EPopup::ModaCatwalk); }, 10));
+        life.LiveSeconds(1);
+        const auto& page = *platform::World::Get().FindComponent<UIModaCreateCatwalk>();
+        CHECK(page.rentLaterText->IsActive() == !isPaid);
+        CHECK_FALSE(page.nextButton->isTooDear);
+        Ui::HideAllScreens();
+        life.LiveSeconds(1);
+    }
 }
 
 TEST_CASE("how a brand's affinity fills its bar") {

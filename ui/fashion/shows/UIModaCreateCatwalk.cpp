@@ -35,9 +35,9 @@
 using namespace platform;
 
 COMPONENT_FROM(UIModaCreateCatwalk, UIWindowScreen, money, showNameText, modelsRangeText, preTimerText,
-               priceText, _showLockedText, dateText, recVideoText, toBeatText, showPlaceImage, nextShow,
-               lastShow, nextButton, dateDropdown, modelsNumDropdown, brandsToggleList, difficultyResultText,
-               recDesafioToggle, _showLocked, brandsBox, recVideolocked)
+               priceText, rentLaterText, _showLockedText, dateText, recVideoText, toBeatText, showPlaceImage,
+               nextShow, lastShow, nextButton, dateDropdown, modelsNumDropdown, brandsToggleList,
+               difficultyResultText, recDesafioToggle, _showLocked, brandsBox, recVideolocked)
 
 static std::string Dollars(std::int64_t amount) {
     return LocaleManager::formatMoney(float(amount), 0);
@@ -123,7 +123,14 @@ void UIModaCreateCatwalk::UpdatePrice() {
     preTimerText->text = LocaleManager::getLiteral(
         "catwalk_seconds", "value",
         LocaleManager::formatNumber(ModaCatwalkDAO::GetPreviewTime(ShowKey(), m_difficulty)));
-    priceText->text = Dollars(ModaCatwalkDAO::GetCatwalkPrice(ShowKey(), m_difficulty));
+    // In the lesson, and if a brand has booked the show, the hall wants its rent after the show.
+    const CatwalkPlan plan{.show = m_showIndex, .showKey = ShowKey(), .difficulty = m_difficulty};
+    const std::int64_t rent = ModaCatwalkDAO::GetCatwalkPrice(ShowKey(), m_difficulty);
+    const std::int64_t paidBefore =
+        m_predefinedData ? std::int64_t(m_predefinedData->Price_paid) : plan.Cost();
+    priceText->text = Dollars(rent);
+    rentLaterText->text = LocaleManager::getLiteral("agenda_rent", "money", Dollars(rent));
+    Show(rentLaterText, paidBefore < rent);
 }
 
 // ---- Choosing the day.

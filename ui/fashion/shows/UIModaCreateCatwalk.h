@@ -28,8 +28,8 @@ public:
 
     // ---- Set by its template.
     platform::Ref<platform::Counter> money;
-    platform::Ref<platform::Label> showNameText, modelsRangeText, preTimerText, priceText, _showLockedText,
-        dateText, recVideoText, toBeatText;
+    platform::Ref<platform::Label> showNameText, modelsRangeText, preTimerText, priceText, rentLaterText,
+        _showLockedText, dateText, recVideoText, toBeatText;
     platform::Ref<platform::Image> showPlaceImage;
     platform::Ref<platform::Button> nextShow, lastShow, nextButton;
     platform::Ref<platform::DropDown> dateDropdown, modelsNumDropdown;

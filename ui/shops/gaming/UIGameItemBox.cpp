@@ -66,7 +66,7 @@ void UIGameItemBox::ShowOwnership(const DAO::Gaming_game& game) {
     const bool isForSale = button->kind == ButtonKind::Buy;
     ::Show(button, isForSale);
     textLaunchDate->text = isForSale ? DateInOneLine(game.Launch_date)
-                                     : Join(button->icon->empty() ? "" : "<icon=check> ", button->text.Get());
+                                     : Join(button->icon->empty() ? "" : "<icon=check>", button->text.Get());
     textLaunchDate->tone = isForSale ? Style::dim : Style::good;
     textLaunchDate->tooltip = isForSale ? LocaleManager::getLiteral("shop_tip_date") : button->tooltip.Get();
 }

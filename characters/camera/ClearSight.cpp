@@ -154,6 +154,5 @@ void ClearSight::Step(vec3 eye, Shown shown) {
 }
 
 void ClearSight::ShowAllAtOnce() {
-    for (Hidden& one : hidden_) one.Show(1);
     hidden_.clear();
 }

@@ -1,7 +1,6 @@
 #include "characters/camera/CutThings.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "platform/render/Camera.h"
 #include "platform/render/ModelRenderer.h"
@@ -23,12 +22,13 @@ CutThings::Reach CutThings::ReachOf(const Renderer& part, const Camera& eye) {
 }
 
 void CutThings::Hide(Renderer& part, const std::function<bool(const SceneObject&)>& isKept) {
-    if (part.alpha != 1 || isKept(part.GetObject())) return;
+    if (isKept(part.GetObject())) return;
     constexpr float wall = 2.2f;  // metres; walls keep their shadow, or the sun would shine into the room
     const vec3 size = part.GetBounds().Size();
-    hidden_.push_back({part, part.castsShadow});
-    part.alpha = 0;
-    part.castsShadow = part.castsShadow && std::max({size.x, size.y, size.z}) > wall;
+    const bool keepsShadow = std::max({size.x, size.y, size.z}) > wall;
+    std::shared_ptr<const Veil>& veil = keepsShadow ? overWalls_ : overThings_;
+    if (!veil) veil = std::make_shared<Veil>(Veil{0, keepsShadow});
+    part.Cover(veil);
 }
 
 void CutThings::LeaveOut(const Camera& eye, float largest,
@@ -50,6 +50,5 @@ void CutThings::ClearUntil(float metres, const Camera& eye,
 }
 
 void CutThings::ShowAgain() {
-    for (const Hidden& one : std::exchange(hidden_, {}))
-        if (one.part) one.part->alpha = 1, one.part->castsShadow = one.castsShadow;
+    overThings_ = overWalls_ = nullptr;
 }

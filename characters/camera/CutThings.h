@@ -2,14 +2,13 @@
 // with its shadow, until all is shown again.
 #pragma once
 #include <functional>
-#include <vector>
-
-#include "platform/core/Ref.h"
+#include <memory>
 
 namespace platform {
 class Camera;
 class Renderer;
 class SceneObject;
+struct Veil;
 }  // namespace platform
 
 class CutThings {
@@ -28,9 +27,5 @@ private:
     };
     static Reach ReachOf(const platform::Renderer& part, const platform::Camera& eye);
     void Hide(platform::Renderer& part, const std::function<bool(const platform::SceneObject&)>& isKept);
-    struct Hidden {
-        platform::Ref<platform::Renderer> part;
-        bool castsShadow;  // when it is shown
-    };
-    std::vector<Hidden> hidden_;
+    std::shared_ptr<const platform::Veil> overThings_, overWalls_;  // none while all is shown
 };

@@ -29,12 +29,14 @@ void FadeObject::Start() {
     Collect();
 }
 
+// Makes a new veil, because a picture that now hangs on another wall must no longer fade with this one.
 void FadeObject::Collect() {
     const float alpha = alpha_;
     if (alpha < 1) Show(1);
-    const std::vector<Renderer*> found = GetObject().FindComponents<Renderer>();
-    renderers.assign(found.begin(), found.end());
-    if (sinksTo > 0) std::erase(renderers, GetObject().GetComponent<ModelRenderer>());
+    veil_ = std::make_shared<Veil>();
+    const Renderer* const sinking = sinksTo > 0 ? GetObject().GetComponent<ModelRenderer>() : nullptr;
+    for (Renderer* part : GetObject().FindComponents<Renderer>())
+        if (part != sinking) part->Cover(veil_);
     if (alpha < 1) Show(alpha);
 }
 
@@ -48,10 +50,9 @@ void FadeObject::Show(float share) {
     if (sinksTo > 0)
         Sink(share);
     else if ((alpha < unseen) != (alpha_ < unseen))
-        SetGone(alpha < unseen);
+        LetClicksThrough(alpha < unseen);
     alpha_ = share;
-    for (const Ref<Renderer>& renderer : renderers)
-        if (renderer) renderer->alpha = alpha < unseen ? 0 : alpha;
+    if (veil_) *veil_ = {alpha < unseen ? 0 : alpha, sinksTo > 0 || alpha >= unseen};
 }
 
 // Makes the model lower. The collider that blocks people's way keeps its height.
@@ -76,18 +77,14 @@ void FadeObject::MeetPointer() {
     if (Collider* low = sinking_->GetComponent<Collider>()) low->meetsRays = isShown;
 }
 
-void FadeObject::SetGone(bool gone) {
-    if (gone) {
-        withShadow_ = renderers;
-        std::erase_if(withShadow_, [](const Ref<Renderer>& one) { return !one || !one->castsShadow; });
+void FadeObject::LetClicksThrough(bool through) {
+    if (through) {
         toClick_.clear();
         for (Collider* collider : GetObject().FindComponents<Collider>())
             if (collider->IsEnabled() && !collider->blocksWay) toClick_.emplace_back(collider);
     }
-    for (const Ref<Renderer>& renderer : withShadow_)
-        if (renderer) renderer->castsShadow = !gone;
     for (const Ref<Collider>& collider : toClick_)
-        if (collider) collider->SetEnabled(!gone);
+        if (collider) collider->SetEnabled(!through);
 }
 
 void FadeObject::Update() {

@@ -3,6 +3,7 @@
 // Tall furniture sinks to a low block instead, like the wall behind it, and only what stands on it fades.
 //     <FadeObject sinksTo="0.2" forward="Behind"/>
 #pragma once
+#include <memory>
 #include <optional>
 #include <vector>
 
@@ -12,8 +13,8 @@
 namespace platform {
 class Camera;
 class Collider;
-class Renderer;
 class SceneObject;
+struct Veil;
 }  // namespace platform
 
 class FadeObject : public platform::Component {
@@ -47,11 +48,11 @@ private:
     void Show(float share);
     void ShowAtOnce();
 
-    void SetGone(bool gone);
+    void LetClicksThrough(bool through);
     void Sink(float height);
     void MeetPointer();
 
-    std::vector<platform::Ref<platform::Renderer>> renderers, withShadow_;
+    std::shared_ptr<platform::Veil> veil_;  // over all that fades with this
     std::vector<platform::Ref<platform::Collider>> toClick_;
     platform::Ref<platform::SceneObject> sinking_;  // the model without what belongs to its place
     bool isInView_ = false;                         // of the house's own camera

@@ -40,8 +40,6 @@ void KeepsWhole::LeaveOutFurniture() {
 void KeepsWhole::OnDisable() {
     place_ = vec3(0);
     furniture_.ShowAgain();
-    for (LeftOut& person : people_)
-        if (person.share < 1) person.Show(1);
     people_.clear();
 }
 

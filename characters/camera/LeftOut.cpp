@@ -8,23 +8,7 @@
 
 using namespace platform;
 
-LeftOut::LeftOut(const SceneObject& whole) : whole(whole) {
-    Collect();
-}
-
-void LeftOut::Collect() {
-    const auto isKnown = [this](const Renderer& renderer) {
-        return std::ranges::any_of(parts_,
-                                   [&](const Part& part) { return part.renderer.Get() == &renderer; });
-    };
-    whole->ForEach([&](const SceneObject& object) {
-        for (const auto& component : object.GetComponents())
-            if (auto* const renderer = dynamic_cast<Renderer*>(component.get());
-                renderer && !isKnown(*renderer))
-                parts_.push_back({*renderer, renderer->alpha, renderer->castsShadow});
-        return true;
-    });
-}
+LeftOut::LeftOut(const SceneObject& whole) : whole(whole), veil_(std::make_shared<Veil>()) {}
 
 void LeftOut::Fade(float wantedShare, float perSecond) {
     const float step = perSecond * Time::RealDelta();
@@ -33,11 +17,8 @@ void LeftOut::Fade(float wantedShare, float perSecond) {
 
 void LeftOut::Show(float newShare) {
     share = newShare;
-    if (!whole) return;
-    Collect();  // somebody may have taken something into their hand
-    for (const Part& part : parts_) {
-        if (!part.renderer) continue;
-        part.renderer->alpha = part.alpha * share;
-        part.renderer->castsShadow = part.castsShadow && share > .5f;
-    }
+    *veil_ = {share, share > .5f};
+    if (!whole || share == 1) return;
+    // Do this in each frame, because somebody may have taken something into their hand.
+    for (Renderer* part : whole->FindComponents<Renderer>()) part->Cover(veil_);
 }

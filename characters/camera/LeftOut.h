@@ -1,12 +1,12 @@
-// Somebody or something that a camera leaves out: they fade, and later they are seen as before.
+// Somebody or something that a camera leaves out. They are seen as before when this object is gone.
 #pragma once
-#include <vector>
+#include <memory>
 
 #include "platform/core/Ref.h"
 
 namespace platform {
-class Renderer;
 class SceneObject;
+struct Veil;
 }  // namespace platform
 
 class LeftOut {
@@ -19,12 +19,5 @@ public:
     float share = 1;                                   // of what is seen otherwise
 
 private:
-    struct Part {
-        platform::Ref<platform::Renderer> renderer;
-        float alpha;  // both as they were
-        bool castsShadow;
-    };
-    void Collect();
-
-    std::vector<Part> parts_;
+    std::shared_ptr<platform::Veil> veil_;
 };

@@ -11,7 +11,7 @@ namespace platform {
 // True if the thing is more than half transparent. The pointer doesn't notice such things.
 static bool IsSeenThrough(const SceneObject& object) {
     const Renderer* look = object.GetComponent<Renderer>();
-    return look && look->alpha < .5f;
+    return look && look->GetSeenAlpha() < .5f;
 }
 
 void LetPointerFindThings() {

@@ -34,7 +34,7 @@ std::uint64_t LineRenderer::GetStamp() const {
     Stamp stamp;
     for (const vec3 point : points) stamp.Add(point);
     if (isLocal) stamp.Add(GetObject().GetMatrix());
-    return stamp.Add(width).Add(colour).Add(endColour).Add(isClosed).Add(alpha).value;
+    return stamp.Add(width).Add(colour).Add(endColour).Add(isClosed).Add(GetSeenAlpha()).value;
 }
 
 void LineRenderer::Fill(FlatBatch& batch, const Eye& eye) const {
@@ -49,12 +49,13 @@ void LineRenderer::Fill(FlatBatch& batch, const Eye& eye) const {
         return length > 1e-6f ? across * (width / 2 / length) : vec3(0);
     };
     const vec3 half = side(0);
+    const float shown = GetSeenAlpha();
     vec3 last = half;
     for (std::size_t i = 1; i < places.size(); ++i) {
         const vec3 next = isClosed && i + 1 == places.size() ? half : side(i);
         const Colour tone = Mix(colour, endColour, (float(i) - .5f) / float(places.size() - 1));
         batch.Add({}, {places[i - 1] - last, places[i] - next, places[i] + next, places[i - 1] + last},
-                  {0, 0, 1, 1}, tone.WithAlpha(tone.a * alpha), glm::dot(places[i] - eye.place, eye.forward));
+                  {0, 0, 1, 1}, tone.WithAlpha(tone.a * shown), glm::dot(places[i] - eye.place, eye.forward));
         last = next;
     }
 }

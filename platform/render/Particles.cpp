@@ -105,6 +105,7 @@ Box Particles::GetBounds() const {
 void Particles::Fill(FlatBatch& batch, const Eye& eye) const {
     const vec3 right(eye.view[0][0], eye.view[1][0], eye.view[2][0]),
         up(eye.view[0][1], eye.view[1][1], eye.view[2][1]);
+    const float shown = GetSeenAlpha();
     for (const Particle& one : all_) {
         const float part = one.age / one.life, half = SizeOf(one) / 2, turn = glm::radians(one.turn);
         const float seen = std::min(part / std::max(effect->fades.x, 1e-3f),
@@ -113,7 +114,7 @@ void Particles::Fill(FlatBatch& batch, const Eye& eye) const {
                    y = (up * std::cos(turn) - right * std::sin(turn)) * half;
         batch.Add({effect->picture.get(), false, effect->adds, 0},
                   {one.place - x + y, one.place + x + y, one.place + x - y, one.place - x - y}, {0, 0, 1, 1},
-                  one.colour.WithAlpha(one.colour.a * alpha * std::clamp(seen, 0.f, 1.f)),
+                  one.colour.WithAlpha(one.colour.a * shown * std::clamp(seen, 0.f, 1.f)),
                   glm::dot(one.place - eye.place, eye.forward));
     }
 }

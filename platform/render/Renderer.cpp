@@ -1,5 +1,7 @@
 #include "platform/render/Renderer.h"
 
+#include <algorithm>
+
 #include "platform/render/Material.h"
 #include "platform/render/Solid.h"
 #include "platform/render/Stage.h"
@@ -14,6 +16,25 @@ void Renderer::OnEnable() {
 }
 void Renderer::OnDisable() {
     Stage::Get().Leave(*this);
+}
+
+void Renderer::Cover(const std::shared_ptr<const Veil>& veil) {
+    std::erase_if(veils_, [&](const auto& known) { return known.expired() || known.lock() == veil; });
+    veils_.push_back(veil);
+}
+
+float Renderer::GetSeenAlpha() const {
+    float seen = 1;
+    for (const auto& known : veils_)
+        if (const auto veil = known.lock()) seen = std::min(seen, veil->seen);
+    return alpha * seen;
+}
+
+bool Renderer::ThrowsShadow() const {
+    return castsShadow && std::ranges::none_of(veils_, [](const auto& known) {
+               const auto veil = known.lock();
+               return veil && !veil->keepsShadow;
+           });
 }
 
 Material& Renderer::GetMaterial(int index) {

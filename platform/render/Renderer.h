@@ -17,6 +17,12 @@ class Material;
 class Solid;
 struct Eye;
 
+// Fades the things that it covers. When its owner drops it, they are seen as before.
+struct Veil {
+    float seen = 1;  // what is left of them; 0 hides them
+    bool keepsShadow = true;
+};
+
 class Renderer : public Component {
 public:
     Renderer();
@@ -30,6 +36,13 @@ public:
     Colour tint1{1, 1, 1, 0}, tint2{1, 1, 1, 0}, tint3{1, 1, 1, 0}, tint4{1, 1, 1, 0};
 
     virtual Box GetBounds() const = 0;  // in the world
+
+    // ---- Veils, for whatever hides this for a while: `alpha` and `castsShadow` stay as they are. Of several
+    // veils, the thickest counts.
+    void Cover(const std::shared_ptr<const Veil>& veil);
+    void CoverLike(const Renderer& other) { veils_ = other.veils_; }
+    float GetSeenAlpha() const;  // with the veils, as it is drawn
+    bool ThrowsShadow() const;
 
     // ---- Materials. Shared ones change everything that looks alike.
     int CountMaterials() const { return int(materials_.size()); }
@@ -57,6 +70,7 @@ protected:
 private:
     std::vector<std::shared_ptr<Material>> materials_;
     std::vector<bool> areOwn_;
+    std::vector<std::weak_ptr<const Veil>> veils_;
     std::uint64_t stamp_ = 0;  // of a flat thing, when it was last looked at
     Box seen_;
 };

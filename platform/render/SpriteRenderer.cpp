@@ -42,7 +42,7 @@ std::uint64_t SpriteRenderer::GetStamp() const {
         .Add(facesCamera)
         .Add(isLit)
         .Add(order)
-        .Add(alpha)
+        .Add(GetSeenAlpha())
         .value;
 }
 
@@ -60,7 +60,7 @@ void SpriteRenderer::Fill(FlatBatch& batch, const Eye& eye) const {
     right *= half.x, up *= half.y;
     batch.Add({texture.get(), isLit, false, order},
               {centre - right + up, centre + right + up, centre + right - up, centre - right - up}, part,
-              colour.WithAlpha(colour.a * alpha), glm::dot(centre - eye.place, eye.forward));
+              colour.WithAlpha(colour.a * GetSeenAlpha()), glm::dot(centre - eye.place, eye.forward));
 }
 
 }  // namespace platform

@@ -90,14 +90,15 @@ void Stage::FollowSolid(Renderer& renderer, Solid& solid) {
     solids_.push_back(&solid);
     const bool moved = std::exchange(solid.hasMoved, false);
     if (moved) solid.MeasureBounds();
-    const bool repainted = solid.FollowLooks(renderer.GetSharedMaterials(), renderer.alpha);
+    const bool repainted = solid.FollowLooks(renderer.GetSharedMaterials(), renderer.GetSeenAlpha());
     const bool castsOtherwise = std::exchange(solid.castsOtherwise, false);
     const std::uint32_t layers = 1u << renderer.GetObject().layer;
+    const bool throwsShadow = renderer.ThrowsShadow();
     const bool differs =
-        solid.castsShadow != renderer.castsShadow || solid.isLit != renderer.isLit || solid.layers != layers;
+        solid.castsShadow != throwsShadow || solid.isLit != renderer.isLit || solid.layers != layers;
     // Do this before the new values are set, so that the place of the old shadow is redrawn, too.
     if (differs && solid.isVisible) AddChanges(solid);
-    solid.castsShadow = renderer.castsShadow, solid.isLit = renderer.isLit;
+    solid.castsShadow = throwsShadow, solid.isLit = renderer.isLit;
     solid.outline = renderer.outline;
     if (!solid.isVisible) {
         solid.layers = layers;

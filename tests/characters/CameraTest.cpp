@@ -397,7 +397,7 @@ TEST_CASE("whoever stands before two who are shown from near fades, and comes ba
         std::vector<std::pair<float, bool>> all;
         for (const SceneObject* one : {&guest.GetObject(), &parcel.GetObject()})
             for (const Renderer* part : one->FindComponents<Renderer>())
-                all.emplace_back(part->alpha, part->castsShadow);
+                all.emplace_back(part->GetSeenAlpha(), part->ThrowsShadow());
         return all;
     };
     const auto areSeen = [&](float share) {
@@ -745,9 +745,9 @@ TEST_CASE("what hides somebody for a moment fades for a moment") {
     FadeObject& fades = wall.AddComponent<FadeObject>();
     RunFrames(1);
     for (int i = 0; i < 60; ++i) fades.Hide(), RunFrames(1);
-    CHECK(look.alpha == doctest::Approx(.2f).epsilon(.05));
+    CHECK(look.GetSeenAlpha() == doctest::Approx(.2f).epsilon(.05));
     RunFrames(40);
-    CHECK(look.alpha == 1);
+    CHECK(look.GetSeenAlpha() == 1);
     World::Get().Clear();
 }
 
@@ -768,17 +768,17 @@ TEST_CASE("a camera that would cut somebody or something open doesn't show them"
         house.LiveSeconds(.5f);
     };
     lookFrom(1.8f);
-    CHECK(look.alpha == 0);
-    CHECK_FALSE(look.castsShadow);
+    CHECK(look.GetSeenAlpha() == 0);
+    CHECK_FALSE(look.ThrowsShadow());
     lookFrom(4);
-    CHECK(look.alpha == 1);
-    CHECK(wood.alpha == 1);
+    CHECK(look.GetSeenAlpha() == 1);
+    CHECK(wood.GetSeenAlpha() == 1);
     lookFrom(1.3f);
-    CHECK(wood.alpha == 0);
+    CHECK(wood.GetSeenAlpha() == 0);
     keeps.SetEnabled(false);
-    CHECK(look.alpha == 1);
-    CHECK(wood.alpha == 1);
-    CHECK(look.castsShadow);
+    CHECK(look.GetSeenAlpha() == 1);
+    CHECK(wood.GetSeenAlpha() == 1);
+    CHECK(look.ThrowsShadow());
 }
 
 TEST_CASE("a thing that a camera would cut is left out with its shadow, and one just behind is not") {
@@ -797,12 +797,12 @@ TEST_CASE("a thing that a camera would cut is left out with its shadow, and one 
         cut.LeaveOut(eye, 2, [](const SceneObject&) { return false; });
     };
     leaveOutFrom(1);
-    CHECK(wood.alpha == 0);
-    CHECK_FALSE(wood.castsShadow);
+    CHECK(wood.GetSeenAlpha() == 0);
+    CHECK_FALSE(wood.ThrowsShadow());
     cut.ShowAgain();
-    CHECK(wood.castsShadow);
+    CHECK(wood.ThrowsShadow());
     leaveOutFrom(1.02f + wood.model->bounds.Size().z / 2);
-    CHECK(wood.alpha == 1);
+    CHECK(wood.GetSeenAlpha() == 1);
 }
 
 TEST_SUITE_END();

@@ -162,6 +162,19 @@ TEST_SUITE("render") {
             frames(1, [](int) {});
             CHECK(room.CountStale() == 0);
         }
+        SUBCASE("two veils cover something, and the thicker one is taken away") {
+            ModelRenderer& chair = *room.Get("Chair").GetComponent<ModelRenderer>();
+            const auto thin = std::make_shared<Veil>(Veil{.5f});
+            auto thick = std::make_shared<Veil>(Veil{0, false});
+            for (const auto& veil : {thick, thin}) chair.Cover(veil);
+            frames(1, [](int) {});
+            CHECK((chair.GetSeenAlpha() == 0 && !chair.ThrowsShadow()));
+            CHECK(room.CountStale() == 0);
+            thick.reset();
+            frames(1, [](int) {});
+            CHECK((chair.GetSeenAlpha() == .5f && chair.ThrowsShadow()));
+            CHECK(room.CountStale() == 0);
+        }
         SUBCASE("something without a shadow moves, also while it is faded out, and gets its shadow back") {
             ModelRenderer& chair = *room.Get("Chair").GetComponent<ModelRenderer>();
             const auto move = [&](int i) { room.Get("Chair").SetPosition({.1f * float(i), 0, .3f}); };

@@ -15,7 +15,7 @@
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/video/VideoType.h"
 #include "simulation/video/makers/VideoMakerModa.h"
-#include "tests/simulation/LivingHouse.h"
+#include "tests/characters/Company.h"
 #include "ui/video/WideScreen.h"
 #include "ui/video/recording/StarOnAir.h"
 #include "world/objects/work/TGenericTaller.h"
@@ -65,7 +65,8 @@ TEST_CASE("at a workbench the star looks into the camera, and only the bench sta
         const vec3 seenFrom = lens.GetPosition() + lens.GetForward() * eye.nearest;
         for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
             CHECK(wall->MetresFrom(seenFrom, towards).value_or(1) > 0);
-        for (const Renderer* part : bench->GetObject().FindComponents<Renderer>()) CHECK(part->alpha == 1);
+        for (const Renderer* part : bench->GetObject().FindComponents<Renderer>())
+            CHECK(part->GetSeenAlpha() == 1);
     }
 }
 
@@ -79,7 +80,7 @@ TEST_CASE("beside the backdrop of a fashion video no wall is seen") {
     Recording recording(star);
     for (int i = 0; i < 3; ++i) {
         for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
-            if (wall->fadeAlfa == 0) CHECK(wall->GetObject().FindComponent<Renderer>()->alpha == 0);
+            if (wall->fadeAlfa == 0) CHECK(wall->GetObject().FindComponent<Renderer>()->GetSeenAlpha() == 0);
         house.Frame();
     }
 }
@@ -99,7 +100,7 @@ TEST_CASE("a cook isn't filmed behind a microwave that nobody uses, nor behind i
         oven->GetObject().SetTurn(oven->GetObject().GetTurn() * TurnFromDegrees({0, turned, 0}));
         house.LiveSeconds(1);
         recording.onAir.Update();
-        return oven->GetObject().FindComponent<Renderer>()->alpha == 1;
+        return oven->GetObject().FindComponent<Renderer>()->GetSeenAlpha() == 1;
     };
     CHECK(!isSeen(.5f, 0));
     CHECK(isSeen(-.5f, 0));
@@ -110,13 +111,22 @@ TEST_CASE("a cook isn't filmed behind a microwave that nobody uses, nor behind i
 }
 
 TEST_CASE("whoever walks through the star isn't filmed, and is seen again afterwards") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "level=20", "team=1"});
-    PlayerStateManager &star = house.player(), &teammate = *Game::instance->player.at(1);
-    Recording recording(star);
-    const Renderer& body = *teammate.GetObject().FindComponent<SkinnedModel>();
-    teammate.GetObject().SetPosition(star.GetObject().GetPosition());
-    recording.onAir.Update();
-    CHECK(body.alpha == 0);
-    recording.onAir.End();
-    CHECK(body.alpha == 1);
+    const std::vector<std::vector<std::string>> withTeammateOrMom{{"house=1", "level=20", "team=1"},
+                                                                  {"mark=5"}};
+    for (const auto& company : withTeammateOrMom) {
+        CAPTURE(company.front());
+        LivingHouse house(ChannelType::Gaming, 5, company);
+        const Game& game = *Game::instance;
+        const bool hasTeam = game.player.size() > 1;
+        REQUIRE((hasTeam || LiveUndisturbedUntil(house, [&] { return bool(game.momReference); }, 60)));
+        PlayerStateManager &star = house.player(),
+                           &other = *(hasTeam ? game.player.at(1) : game.momReference);
+        Recording recording(star);
+        const Renderer& body = *other.GetObject().FindComponent<SkinnedModel>();
+        other.GetObject().SetPosition(star.GetObject().GetPosition());
+        recording.onAir.Update();
+        CHECK(body.GetSeenAlpha() == 0);
+        recording.onAir.End();
+        CHECK(body.GetSeenAlpha() == 1);
+    }
 }

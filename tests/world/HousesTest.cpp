@@ -186,7 +186,7 @@ TEST_CASE("seen from behind, a wall is gone with all that hangs on it, and lets 
         INFO(number);
         LivingHouse house(ChannelType::Gaming, 5, {number, "furnished=1"});
         const auto isSeen = [](const char* name) {
-            return Thing(name).FindComponent<ModelRenderer>()->alpha > 0;
+            return Thing(name).FindComponent<ModelRenderer>()->GetSeenAlpha() > 0;
         };
         CHECK((isSeen("LightSwitch") && isSeen("Shelf")));
         CameraMove::instance->x = 33;
@@ -203,7 +203,7 @@ TEST_CASE("seen from behind, a wall is gone with all that hangs on it, and lets 
             for (const FadeObject* wall : World::Get().FindComponents<FadeObject>())
                 if (wall->isOverlapingPlayer && wall->fadeAlfa == 0 && ++gone)
                     for (const ModelRenderer* part : wall->GetObject().FindComponents<ModelRenderer>())
-                        CHECK_MESSAGE(part->alpha == 0, part->Path());
+                        CHECK_MESSAGE(part->GetSeenAlpha() == 0, part->Path());
             CHECK(gone > 0);
         };
         checkThatWallsAreGone();

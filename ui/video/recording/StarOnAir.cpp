@@ -29,6 +29,7 @@
 #include "platform/scene/World.h"
 #include "platform/space/Space.h"
 #include "platform/ui/widgets/Image.h"
+#include "simulation/scene/AnybodyHere.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/video/makers/VideoMakerModa.h"
@@ -148,13 +149,11 @@ void StarOnAir::HangBackdrop(const VideoMaker& video) {
 
 void StarOnAir::End() {
     ClearStage();
-    for (const Ref<Renderer>& part : std::exchange(faded_, {}))
-        if (part) part->alpha = 1;
+    others_.clear();
     cut_.ShowAgain();
     if (atWall_) atWall_->SetActive(true);
     for (const Ref<FadeObject>& wall : walls_)
         if (wall) wall->MakeRoom(false);
-    shares_.clear();
     if (cameraWebRT) {
         cameraWebRT->DestroyChildCam();
         cameraWebRT->Release();
@@ -247,7 +246,8 @@ void StarOnAir::LeaveOutWhatIsCut() {
     const Camera& eye = *cameraWebRT->GetEye();
     constexpr float largest = 1.3f, flat = .3f;  // metres; desks and walls are larger, and floors flatter
     const auto isKept = [this](const SceneObject& part) {
-        if (IsPartOf(part, *star_) || (workbench_ && IsPartOf(part, *workbench_))) return true;
+        if (part.FindComponentAbove<PlayerStateManager>()) return true;  // people fade as a whole
+        if (workbench_ && IsPartOf(part, *workbench_)) return true;
         const auto* tool = part.FindComponentAbove<TGenericUtensilio>();
         return tool && tool->IsOven();  // pots and pans stand on it
     };
@@ -255,28 +255,30 @@ void StarOnAir::LeaveOutWhatIsCut() {
     if (!backdrop_) return;
     cut_.ClearUntil(backdrop_->GetObject().GetLocalPosition().z, eye, [&](const SceneObject& part) {
         return isKept(part) || IsPartOf(part, backdrop_->GetObject()) ||
-               part.NeedComponent<Renderer>().GetBounds().Size().y < flat ||
-               part.FindComponentAbove<PlayerStateManager>();
+               part.NeedComponent<Renderer>().GetBounds().Size().y < flat;
     });
 }
 
-// Returns how visible a person is, from 0 to 1: near people fade out where the clip's edge would cut them.
-float StarOnAir::ShareInPicture(const SceneObject& person) {
+// Returns false for near people whom the clip's edge would cut.
+bool StarOnAir::IsWholeInPicture(const SceneObject& person) const {
     constexpr float halfWide = .42f, near = 1.6f;  // metres; times the star's distance
     const Camera& eye = *cameraWebRT->GetEye();
     const mat4 view = eye.GetView();
     const vec3 seen(view * vec4(person.GetPosition(), 1));
     const float away = -seen.z, starAway = -(view * vec4(star_->GetPosition(), 1)).z;
     const float edge = CameraWebCamRealtimeRT::closeUp * away / eye.GetProjection()[0][0];
-    const bool isWhole = away > near * starAway || std::abs(seen.x) + halfWide < edge;
-    return Come(person, isWhole);
+    return away > near * starAway || std::abs(seen.x) + halfWide < edge;
 }
 
-// Moves the thing's stored alpha a little towards 1 or 0 and returns it. The caller must apply it.
-float StarOnAir::Come(const SceneObject& thing, bool in) {
+// Fades somebody or something a little further in or out, and shows at most the given share of them. At first
+// they are there or gone at once, because a recording doesn't begin with people who appear.
+void StarOnAir::Show(const SceneObject& thing, bool in, float most) {
     constexpr float fades = .3f;  // seconds
-    float& share = shares_.try_emplace(&thing, in ? 1.f : 0.f).first->second;
-    return share = glm::clamp(share + (in ? 1 : -1) * Time::Delta() / fades, 0.f, 1.f);
+    const auto [known, isNew] = others_.try_emplace(&thing, thing);
+    Other& other = known->second;
+    const float step = isNew ? 1 : Time::Delta() / fades;
+    other.comes = glm::clamp(other.comes + (in ? step : -step), 0.f, 1.f);
+    other.Show(glm::clamp(most, 0.f, other.comes));
 }
 
 // Fades out people who stand between the star and the lens, or between the star and the partner, and near
@@ -288,18 +290,10 @@ void StarOnAir::FadeWhatIsInTheWay() {
     constexpr float gone = .54f, whole = .6f;
     // Distances from the line between star and partner count half, so that no face shows between the two.
     constexpr float asNear = .5f;
-    for (const Ref<Renderer>& part : std::exchange(faded_, {}))
-        if (part) part->alpha = 1;
+    std::erase_if(others_, [](const auto& known) { return !known.second.whole; });
     const vec3 star = star_->GetPosition(), onFloor(1, 0, 1);
     const vec3 lens = cameraWebRT->GetEye()->GetObject().GetPosition(), way = (lens - star) * onFloor;
     const vec3 toPartner = partner_ ? (partner_->GetObject().GetPosition() - star) * onFloor : vec3(0);
-    const auto show = [&](const SceneObject& thing, float alpha) {
-        if (alpha >= 1) return;
-        for (Renderer* part : thing.FindComponents<Renderer>(false)) {
-            part->alpha = std::max(alpha, 0.f);
-            faded_.emplace_back(part);
-        }
-    };
     const auto fade = [&](const SceneObject& person) {
         const vec3 place = (person.GetPosition() - star) * onFloor;
         const auto away = [place](vec3 line) {
@@ -307,16 +301,16 @@ void StarOnAir::FadeWhatIsInTheWay() {
             return glm::distance(place, line * glm::clamp(along, 0.f, 1.f));
         };
         const float free = std::min(away(way), partner_ ? asNear * away(toPartner) : whole);
-        show(person, std::min((free - gone) / (whole - gone), ShareInPicture(person)));
+        Show(person, IsWholeInPicture(person), (free - gone) / (whole - gone));
     };
-    const Game& game = *Game::instance;
-    for (const auto* people : {&game.player, &game.friends})
-        for (const Game::Character& one : *people)
-            if (one && &one->GetObject() != star_.Get() && one != partner_) fade(one->GetObject());
+    IsAnybodyHere([&](const PlayerStateManager& one) {
+        if (&one.GetObject() != star_.Get() && &one != partner_.Get()) fade(one.GetObject());
+        return false;
+    });
     for (const Ref<SceneObject>& onlooker : onlookers_)
         if (onlooker) fade(*onlooker);
     for (const Ref<TGenericUtensilio>& machine : machines_)
-        if (machine) show(machine->GetObject(), Come(machine->GetObject(), !machine->HidesCook(star, lens)));
+        if (machine) Show(machine->GetObject(), !machine->HidesCook(star, lens));
 }
 
 // The camera stays still while a card is acted out. Otherwise it follows the star's larger movements.

@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "characters/camera/CutThings.h"
+#include "characters/camera/LeftOut.h"
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 
@@ -13,7 +14,6 @@ namespace platform {
 class FilmStrip;
 class Image;
 class RenderTexture;
-class Renderer;
 class SceneObject;
 class SpriteRenderer;
 }  // namespace platform
@@ -52,8 +52,8 @@ private:
     void Aim();
     void LeaveOutWhatIsCut();
     void HangBackdrop(const VideoMaker& video);
-    float ShareInPicture(const platform::SceneObject& person);
-    float Come(const platform::SceneObject& thing, bool in);
+    bool IsWholeInPicture(const platform::SceneObject& person) const;
+    void Show(const platform::SceneObject& thing, bool in, float most = 1);
     void FadeWhatIsInTheWay();
     void ClearStage();
     void Expose(float part);  // of the act that is over
@@ -67,11 +67,14 @@ private:
     std::vector<platform::Ref<FadeObject>> walls_;
     std::vector<platform::Ref<platform::SceneObject>> onlookers_;  // the crowd of a place in town
     std::vector<platform::Ref<TGenericUtensilio>> machines_;       // whose backs would fill the picture
-    std::vector<platform::Ref<platform::Renderer>> faded_;
+    struct Other : LeftOut {
+        using LeftOut::LeftOut;
+        float comes = 0;  // how far it has come into the picture, from 0 to 1
+    };
+    std::map<const platform::SceneObject*, Other> others_;  // who and what may be left out
     CutThings cut_;
-    std::map<const platform::SceneObject*, float> shares_;  // how much is seen of the others
-    bool isMirrored_ = false;                               // the lens, to the other side of the pair
-    float wider_ = 1;                                       // so that the hands are seen, and what they hold
+    bool isMirrored_ = false;                  // the lens, to the other side of the pair
+    float wider_ = 1;                          // so that the hands are seen, and what they hold
     platform::vec3 framed_{0}, viewpoint_{0};  // where the head was when the camera was last aimed, and that
     std::shared_ptr<platform::RenderTexture> live_;
     std::shared_ptr<platform::FilmStrip> film_;

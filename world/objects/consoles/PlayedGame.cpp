@@ -35,7 +35,7 @@ PlayedGame& PlayedGame::Show(const DAO::Gaming_game& game, const TObject& screen
 void PlayedGame::LateUpdate() {
     if (!screen_) return;
     for (const Ref<SpriteRenderer>& part : {scenery, hero, sidekick}) {
-        part->alpha = screen_->alpha;
+        part->CoverLike(*screen_);
         part->SetEnabled(screen_->IsEnabled());
     }
 }

@@ -235,6 +235,10 @@ EventBooking::Friends EventBooking::FriendsOf(const DAO::Event& event) {
     const auto parts = platform::Split(event.Friends_ids, '_');
     for (std::size_t slot = 0; slot < std::min(friends.size(), parts.size()); ++slot)
         friends[slot] = platform::ToWhole(parts[slot]).value_or(0);
+    // Concerts and restaurant nights of the player's own are booked with this Vidstar, whom nobody has
+    // invited.
+    constexpr std::int64_t placeholder = 10;
+    if (friends[0] == placeholder && (OwnConcert(event) || IsOwnShow(event))) friends[0] = 0;
     return friends;
 }
 
@@ -257,6 +261,19 @@ bool EventBooking::Invite(DAO::Event& event, int slot, std::int64_t vidstar) {
     if (event.Friends_ids.empty()) event.Friends_ids = "X";
     while (std::ranges::count(event.Friends_ids, '_') < 2) event.Friends_ids += "_X";
     return DAO::Invite(event, slot, vidstar);
+}
+
+std::vector<std::int64_t> EventBooking::CompanyAt(const DAO::Event& event) {
+    const Friends friends = FriendsOf(event);
+    std::vector<std::int64_t> company(friends.begin(), friends.end());
+    std::erase(company, 0);
+    if (!EventDAO::IsPlayersShow(event)) return company;
+    const auto add = [&](const auto& performers) {
+        for (const auto& one : performers) company.push_back(one->GetID());
+    };
+    if (const auto* concert = ConcertOf(event)) add(ConcertDAO::GetConcertPlayers(*concert));
+    if (const auto* evening = RestaurantOf(event)) add(DesafioDAO::GetDesafioPlayers(*evening));
+    return company;
 }
 
 // ---- Shows.

@@ -34,6 +34,7 @@ Friends FriendsOf(const DAO::Event& event);
 bool TakesFriends(const DAO::Event& event);
 std::vector<DAO::Friend_data*> CandidatesFor(const DAO::Event& event);  // close enough, and not coming yet
 bool Invite(DAO::Event& event, int slot, std::int64_t vidstar);         // false if they come already
+std::vector<std::int64_t> CompanyAt(const DAO::Event& event);           // friends, and the band or the cooks
 
 // ---- Shows.
 DAO::Concert_data* OwnConcert(const DAO::Event& event);  // none unless the player gives it

@@ -17,6 +17,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/people/EFriendActions.h"
@@ -85,11 +86,12 @@ void EventController::Init() {
 }
 
 void EventController::BeginOuting(DAO::Event& event) {
-    outing_ = {.event = &event, .experience = int(event.Experience), .paidBefore = int(event.Experience)};
-    for (const DAO::Friend_data* row : FriendData::GetAll()) {
+    outing_ = {.event = &event,
+               .along = EventBooking::CompanyAt(event),
+               .experience = int(event.Experience),
+               .paidBefore = int(event.Experience)};
+    for (const DAO::Friend_data* row : FriendData::GetAll())
         outing_.before[row->Vidstar] = {row->Relation, FriendData::GetPercent(*row)};
-        if (DAO::ComesAlong(event, row->Vidstar)) outing_.along.push_back(row->Vidstar);
-    }
 }
 
 void EventController::SetEvent(DAO::Event& event, const DAO::Vidstar& player) {

@@ -4,6 +4,7 @@
 
 #include "characters/machine/ETalkSubject.h"
 #include "data/tables/Agenda.h"
+#include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
 #include "data/tables/Exam.h"
@@ -16,6 +17,8 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/Collaborators.h"
+#include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/TechnologyDAO.h"
@@ -256,6 +259,33 @@ TEST_CASE("the summary of an event names who came along, who was met, and above 
     CHECK(named[0] == partner.Vidstar);
     CHECK(named[1] == closer.Vidstar);
     CHECK(score.GetCompany()[1].closer == 25);
+}
+
+TEST_CASE("the summary of the player's own show names the band or the cooks, and nobody else") {
+    const struct {
+        ChannelType channel;
+        std::vector<std::string> settings;
+    } shows[] = {
+        {ChannelType::Music, {"house=2", "level=12", "team=1", "instrument=5", "song=4", "concert=1"}},
+        {ChannelType::Cocina, {"house=2", "level=12", "team=1", "restaurant=0", "teammate=1"}}};
+    for (const auto& show : shows) {
+        CAPTURE(platform::NameOf(show.channel));
+        LivingHouse house(show.channel, 5, show.settings);
+        const std::int64_t me = house.engine().vidstar->GetID();
+        std::int64_t teammate = me;
+        for (const auto& one : house.engine().collaborators->collaborators)
+            if (one->GetID() != me) teammate = one->GetID();
+        REQUIRE(teammate != me);
+        DAO::Event& evening = *house.engine().events->GetNextEvent();
+        if (show.channel == ChannelType::Music)
+            ConcertDAO::UpdateConcertData(*ConcertDAO::GetConcertData(evening), ConcertDAO::Ids{me, teammate},
+                                          ConcertDAO::Ids{}, nullptr);
+        EventController& score = *house.engine().eventController;
+        score.SetEvent(evening, *house.engine().vidstar->data);
+        std::vector<std::int64_t> named;
+        for (const EventController::Company& one : score.GetCompany()) named.push_back(one.vidstar);
+        CHECK(named == std::vector{teammate});
+    }
 }
 
 TEST_CASE("an event without a ticket holds up what the agenda reminds of after it, until it is called off") {

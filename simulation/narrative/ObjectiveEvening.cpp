@@ -15,6 +15,7 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 
 using Phone = TechnologyDAO::EMobiles;
@@ -36,9 +37,10 @@ bool IsMeant(const DAO::Event& event) {
 
 template <bool (*isOfKind)(EventDAO::EType), bool isContest = false>
 const DAO::Event* Find() {
+    const EventController& evenings = *Engine::Get()->eventController;
     for (const DAO::Event* event : EventDAO::GetAllIncomingEvents())
-        if (event->Payed && !event->Assisted && isOfKind(EventDAO::GetType(*event)) && IsMeant(*event) &&
-            IsAgainstAScore(*event) == isContest)
+        if (event->Payed && !evenings.WasThere(*event) && isOfKind(EventDAO::GetType(*event)) &&
+            IsMeant(*event) && IsAgainstAScore(*event) == isContest)
             return event;
     return nullptr;
 }

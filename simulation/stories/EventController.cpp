@@ -187,14 +187,23 @@ std::vector<EventController::Company> EventController::GetCompany() const {
     return all;
 }
 
+static bool CanBegin(const DAO::Event& event) {
+    return !event.Canceled && !EventDAO::IsTooLate(event);
+}
+
 DAO::Link<DAO::Event> EventController::LeftHalfway() const {
     if (currentEvent) return nullptr;
     const auto left = EventDAO::GetEvent(DAO::SavedNumber(outingKey));
-    return left && !left->Canceled && !EventDAO::IsTooLate(*left) ? left : nullptr;
+    return left && CanBegin(*left) ? left : nullptr;
 }
 
 bool EventController::HasBegun(const DAO::Event& event) const {
     return DAO::SavedNumber(outingKey) == event.Id;
+}
+
+// An event counts as attended from its first minute on.
+bool EventController::WasThere(const DAO::Event& event) const {
+    return event.Assisted && !(HasBegun(event) && CanBegin(event));
 }
 
 void EventController::GiveUp(const DAO::Event& event) {

@@ -78,11 +78,12 @@ public:
     // the calendar sends the player there again, as soon as that can be.
     DAO::Link<DAO::Event> LeftHalfway() const;  // none while the player is at an event
     bool HasBegun(const DAO::Event& event) const;
-    void GiveUp(const DAO::Event& event);  // the player has had enough of it
-    void GoOut();                          // the event is outside
-    void Host(bool isOn);                  // it is at home
-    void EveningIsOver();                  // what it brought is counted; the player only has to leave
-    void ComeHome();                       // a house is ready: sums up the event that the player comes from
+    bool WasThere(const DAO::Event& event) const;  // not yet while it goes on, or will begin again
+    void GiveUp(const DAO::Event& event);          // the player has had enough of it
+    void GoOut();                                  // the event is outside
+    void Host(bool isOn);                          // it is at home
+    void EveningIsOver();                          // what it brought is counted; the player only has to leave
+    void ComeHome();  // a house is ready: sums up the event that the player comes from
 
 private:
     void BeginOuting(DAO::Event& event);

@@ -19,7 +19,9 @@
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/ObjectiveEvening.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -35,6 +37,7 @@
 #include "tests/simulation/NewGame.h"
 #include "ui/phone/AgendaLook.h"
 #include "world/objects/HouseRules.h"
+#include "world/places/Place.h"
 
 namespace {
 
@@ -286,6 +289,24 @@ TEST_CASE("the summary of the player's own show names the band or the cooks, and
         for (const EventController::Company& one : score.GetCompany()) named.push_back(one.vidstar);
         CHECK(named == std::vector{teammate});
     }
+}
+
+TEST_CASE("an event that was left halfway still lies ahead, until the player has had enough of it") {
+    LivingHouse house(ChannelType::Gaming);
+    const std::int64_t id = Fair(house.engine().current_day, true).Id;
+    house.engine().eventController->SetEvent(*EventDAO::GetEvent(id), *house.engine().vidstar->data);
+    house.engine().eventController->GoOut();
+    Place::MarkAttended(*EventDAO::GetEvent(id));
+    house.GoOnFrom(house.Save());
+
+    DAO::Agenda entry;
+    entry.Type = int(AgendaDAORowType::evento);
+    entry.Extra_data = std::to_string(id);
+    CHECK(AgendaLook::Of(entry).secondLine == "You are going");
+    CHECK(ObjectiveEvening::Booked(EObjetivo::Casa1Congreso));
+    house.engine().eventController->GiveUp(*EventDAO::GetEvent(id));
+    CHECK(AgendaLook::Of(entry).secondLine == "You were there");
+    CHECK_FALSE(ObjectiveEvening::Booked(EObjetivo::Casa1Congreso));
 }
 
 TEST_CASE("an event without a ticket holds up what the agenda reminds of after it, until it is called off") {

@@ -31,6 +31,7 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventKinds.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
@@ -114,13 +115,16 @@ void DescribeEvent(AgendaLook& look, const DAO::Agenda& entry, const DAO::Event&
     look.icon = EventKind::Of(EventDAO::GetType(event)).icon;
     look.style = StyleOfGuests(event);
     look.background = Style::accentTint;
-    const bool comes = Engine::Get()->events->GetEvent(event.Id);
-    const bool isOver = !comes || (!event.Payed && event.Day <= Engine::Get()->current_day);
+    const Engine& engine = *Engine::Get();
+    const bool wasThere = engine.eventController->WasThere(event);
+    const bool isLeftHalfway = event.Assisted && !wasThere;
+    const bool comes = engine.events->GetEvent(event.Id) || isLeftHalfway;
+    const bool isOver = !comes || (!event.Payed && event.Day <= engine.current_day);
     const bool isNew = !event.Read && !event.Payed;
     look.isAttended = event.Payed == 1 && (comes || event.Assisted);
-    look.hasDetails = !isOver && !EventBooking::IsOwnShow(event);
+    look.hasDetails = !isOver && !isLeftHalfway && !EventBooking::IsOwnShow(event);
     look.hour = Clock::Text(Clock::Minutes(event.Day));
-    look.secondLine = LocaleManager::getLiteral(event.Assisted    ? "events_attended"
+    look.secondLine = LocaleManager::getLiteral(wasThere          ? "events_attended"
                                                 : isOver          ? "_event_over"
                                                 : look.isAttended ? "_assist_event"
                                                 : isNew           ? "_new_event"

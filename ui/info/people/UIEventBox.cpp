@@ -15,9 +15,11 @@
 #include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/EventBooking.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/info/people/UIEventScreen.h"
@@ -55,7 +57,8 @@ void UIEventBox::FillData(DAO::Event& event) {
     Show(durationText, !durationText->text->empty());
     payButton->text =
         IsTicket() ? LocaleManager::formatMoney(Price(), 0) : LocaleManager::getLiteral("events_book");
-    booked->text = LocaleManager::getLiteral(event.Assisted ? "events_attended" : "events_booked");
+    const bool wasThere = Engine::Get()->eventController->WasThere(event);
+    booked->text = LocaleManager::getLiteral(wasThere ? "events_attended" : "events_booked");
     ShowWhetherPayable();
     Show(payButton, event.Payed != 1);
     Show(booked, event.Payed == 1);
@@ -66,7 +69,8 @@ void UIEventBox::FillData(DAO::Event& event) {
 void UIEventBox::ShowCompanions() {
     const DAO::Event_data& kind = *EventDAO::GetEventData(eventReference->Id_event);
     const EventBooking::Friends friends = EventBooking::FriendsOf(*eventReference);
-    const std::size_t count = eventReference->Assisted ? 0 : std::size_t(kind.Num_friends);
+    const bool wasThere = Engine::Get()->eventController->WasThere(*eventReference);
+    const std::size_t count = wasThere ? 0 : std::size_t(kind.Num_friends);
     for (std::size_t i = 0; i < friendButtons.size(); ++i) {
         Show(friendButtons[i], i < count);
         Show(avatarFriend[i], friends[i] != 0);

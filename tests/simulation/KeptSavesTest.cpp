@@ -3,6 +3,7 @@
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Action_card.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cloth_owned.h"
 #include "data/tables/Collaborator_contract.h"
@@ -12,6 +13,7 @@
 #include "services/saving/SaveGameDataManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/video/cards/CardsDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 
@@ -67,6 +69,9 @@ TEST_CASE("a save of an earlier version goes on where it was left") {
         const std::vector<Paso> steps = game.narrativa->GetSteps();
         CHECK(std::size_t(std::ranges::count_if(
                   steps, [&](Paso step) { return game.narrativa->IsPasoCompleted(step); })) == kept.steps);
+        for (const DAO::Action_card* card : CardsDAO::getNewCardsIfAvailable(kept.level, 100))
+            if (card->Min_level > 2 && std::ranges::count(CardsDAO::levelsOfPresents, int(card->Min_level)))
+                CHECK(CardsDAO::PriceOf(*card) == 0);
 
         house.LiveSeconds(20);  // popups and visitors that were waiting begin without an error
     }

@@ -20,9 +20,11 @@
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
 #include "platform/render/Picture.h"
+#include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/ProgressBar.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "services/saving/GameSaver.h"
@@ -49,8 +51,10 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/info/people/UIFriendElement.h"
+#include "ui/info/profile/UIMyInfoRelation.h"
 #include "ui/phone/PhoneComposer.h"
 #include "ui/phone/UIMobileDevice.h"
+#include "ui/phone/UIMobileFriendBox.h"
 #include "ui/phone/UIMobileFriendBoxInfo.h"
 #include "ui/phone/UIMobileWallBox.h"
 #include "ui/popups/UIGenericPopupCPM.h"
@@ -438,6 +442,23 @@ TEST_CASE("one can write to somebody whom one hasn't seen for months, but not in
         row.Level = FriendData::GetNextLevel(row);
         phone.NeedComponent<UIMobileDevice>().ShowFriend(old);
         CHECK_FALSE(friendsPage._buttonChat->interactable);  // a chat can't bring them any closer
+    }
+}
+
+TEST_CASE("a stranger's bar is empty on the phone, however well the two got on once") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=2", "followers=3"});
+    Errands::Get().screenToOpen = PhonePage::Friends;
+    Ui::ShowScreen(EPopup::Mobile);
+    house.LiveSeconds(1);
+    const UIMyInfoRelation& shown = *World::Get().FindComponent<UIMobileFriendBox>()->relation;
+    for (const EFriendRelation relation : {EFriendRelation::Unknown, EFriendRelation::Someone}) {
+        for (const auto& follower : house.engine().socialNetworkDAO->friendList) {
+            DAO::Friend_data& row = *FriendData::GetByVidstar(follower.vidstar->GetID());
+            row.Relation = int(relation);
+            row.Level = FriendData::GetNextLevel(row) / 2;
+        }
+        house.Frame();
+        CHECK((shown.imageBarRelation->value > 0) == (relation != EFriendRelation::Unknown));
     }
 }
 

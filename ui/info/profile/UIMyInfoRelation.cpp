@@ -13,7 +13,8 @@
 
 using namespace platform;
 
-COMPONENT(UIMyInfoRelation, imgFriendStatus, labelRelationType, imageBarLabel, imageBarRelation)
+COMPONENT(UIMyInfoRelation, imgFriendStatus, labelRelationType, imageBarLabel, imageBarRelation,
+          isEmptyForStrangers)
 
 std::string UIMyInfoRelation::IconOf(EFriendRelation relation) {
     return Join("relation_", platform::NameOf(relation));
@@ -49,7 +50,7 @@ void UIMyInfoRelation::Display(const Standing& standing) {
     labelRelationType->text = NameOf(relation, *vidstar);
     const float part = std::min(float(standing.points) / float(standing.next), 1.f);
     const std::string points = Join(standing.points, " / ", standing.next);
-    imageBarRelation->value = part;
+    imageBarRelation->value = isEmptyForStrangers && relation == EFriendRelation::Unknown ? 0 : part;
     imageBarRelation->tooltip = Join(points, " ", LocaleManager::Percent(Join(int(part * 100))));
     if (imageBarLabel) imageBarLabel->text = points;
 }

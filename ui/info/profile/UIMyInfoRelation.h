@@ -25,6 +25,7 @@ public:
     platform::Ref<platform::Icon> imgFriendStatus;
     platform::Ref<platform::Label> labelRelationType, imageBarLabel;
     platform::Ref<platform::ProgressBar> imageBarRelation;
+    bool isEmptyForStrangers = false;  // the bar
 
 private:
     struct Standing {

@@ -11,6 +11,7 @@
 #include "data/tables/Network_user.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
+#include "platform/animation/Animator.h"
 #include "platform/render/Ambience.h"
 #include "platform/space/NavMesh.h"
 #include "services/texts/LocaleManager.h"
@@ -223,6 +224,24 @@ TEST_CASE(
         CHECK(FilmBegins(life));
         CHECK(cinema.playerAlone);
     }
+}
+
+TEST_CASE("a film waits while a message stops the clock, and ends with the evening, once") {
+    LivingHouse life(ChannelType::Gaming, 5, {"event=2"});
+    GoToCinema(life);
+    World::Get().Find("SeatC4")->NeedComponent<TMovieSeat>().OnActionClicked(0);
+    REQUIRE(FilmBegins(life));
+    const Animator& film = World::Get().Find("Film")->NeedComponent<Animator>();
+    life.LiveSeconds(2);
+    Ui::Say({.title = "Neighbor", .text = "Popcorn?", .isAtOnce = true});
+    life.LiveSeconds(1);
+    const float stands = film.GetState().time;
+    life.LiveSeconds(5);
+    CHECK(film.GetState().time == stands);
+    const auto isOver = [] { return AgreeToAll(), !Game::instance->isPartyOutside; };
+    CHECK_FALSE(life.LiveUntil(isOver, 15));
+    REQUIRE(life.LiveUntil(isOver, 15));
+    CHECK(film.GetObject().Need("end").IsActiveSelf());
 }
 
 TEST_CASE("a film that has ended doesn't begin again for who leaves the game while the lights go on") {

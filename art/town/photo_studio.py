@@ -138,9 +138,10 @@ def depot(site):
         put(p if y < 1 else air, cloud, (x, y, z), 0, 1, size)
     truss(air, (-2.9, 3.6, -2.9), (5.9, 3.6, -2.9))
 
-    put(p, softbox, (-3.3, 0, -1.6), 140)
-    put(p, umbrella_lamp, (-.3, 0, -1.55), 205)
-    put(p, softbox, (2.95, 0, -1.5), 150)
+    # No lamp stands further in front, because there it would hide people who talk before a backdrop.
+    put(p, softbox, (-3.35, 0, -2.55), 105)
+    put(p, umbrella_lamp, (-.62, 0, -2.35), 275)
+    put(p, softbox, (5.75, 0, -2.1), 262)
     put(p, 'ring_light', (5.5, 0, -1.2), 200, 1.2)
     put(p, 'camera_tripod', (1.3, 0, -.75), 180, 1.15)
 

@@ -2,8 +2,7 @@
 // was opening just then, or it was closed before it was there.
 #pragma once
 #include "services/interface/Ui.h"
-#include "simulation/engine/Engine.h"
 
-inline bool NoScreenComes() {  // the clock stands from the moment that one is asked for
-    return !Ui::Exists() || (!Engine::Get()->game_paused && !Ui::IsThereScreenVisible());
+inline bool NoScreenComes() {  // the clock is held from the moment that one is asked for
+    return Ui::canResumeTime() && !Ui::IsThereScreenVisible();
 }

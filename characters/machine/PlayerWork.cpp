@@ -174,7 +174,6 @@ void PlayerStateManager::CollectionEnter(const OrderQueue& order) {
         case ChannelType::Gaming: {
             const bool wantsGames = dynamic_cast<TCollectionGames*>(order.targetObject.Get());
             if (!engine->gamesShelf) return;
-            if (!engine->game_paused) engine->pause();
             if (wantsGames)
                 engine->gamesShelf->StartFirstCameraTransition();
             else

@@ -3,6 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "services/interface/Tutorial.h"
+#include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
@@ -29,7 +30,7 @@ static bool IsRecordedForPlayer(const Engine::Video& video) {
 void PlayerStateManager::OfferUnfinishedWork() {
     const Ref<Engine> engine = Engine::Get();
     if (!engine || !vidstar || vidstar != engine->vidstar.get() || !Loader::IsInHouse() ||
-        engine->game_paused)
+        !Ui::canResumeTime())
         return;
     const bool isTaught = Tutorial::IsMainRunning();
     if (Tutorial::IsRunning() && !isTaught) return;  // a lesson needs the Vidstar for itself

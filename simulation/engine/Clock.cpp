@@ -51,6 +51,7 @@ void Engine::Update() {
     if (!Game::instance || Game::instance->loading) return;
     ticks_.Update();  // even while the clock stands still
     Tutorial::Update(*tutorial);
+    StandOrGoOn();
     if (!game_paused && !isTimePaused && SpeedFactor() > 0) {
         UpdateTimeValues();
         previous_day = current_day;
@@ -59,6 +60,7 @@ void Engine::Update() {
         ChannelDAO::updateBufsDuration(delta_time);
         LookForNewRadios();
         RealTimeUpdate();
+        StandOrGoOn();  // again, because people must not move on behind a screen that this step has opened
     } else {
         seconds_per_day = delta_time = 0;
     }
@@ -222,6 +224,11 @@ void Engine::moraleExposure() {
 }
 
 // ---- Pause and speed.
+
+void Engine::StandOrGoOn() {
+    const bool stands = !Ui::canResumeTime();
+    if (stands != game_paused) stands ? pause() : resume();
+}
 
 void Engine::pause() {
     if (GetChannelType() == ChannelType::Music && audioCore) audioCore->PauseMusic();

@@ -98,7 +98,8 @@ public:
     static std::int64_t savegame;           // the Id_savegame of every row of this game
     static ChannelType InitialChannelType;  // of the channel that a new game begins with
 
-    // ---- The clock. A game hour is a hundredth of a day.
+    // ---- The clock. A game hour is a hundredth of a day. Before each step, the clock asks
+    // UIController::canResumeTime whether it stands still, so nobody else stops or starts it.
     void Update();  // every frame
     void UpdateTimeValues();
     void RealTimeUpdate();
@@ -107,8 +108,6 @@ public:
     void WeeklyUpdate(int week);
     void MonthlyUpdate(int month);
     void moraleExposure();
-    void pause();
-    void resume();
     void SetSpeedFactor(float newVal);  // 0 stands still
     float SpeedFactor() const;          // 0, too, while the player thinks
     void CheckShowGameOver();
@@ -285,6 +284,9 @@ public:
     bool isBroken = false;  // the save could not be loaded whole: it is neither played nor written
 
 private:
+    void StandOrGoOn();
+    void pause();
+    void resume();
     void LoadSave(std::int64_t id_savegame);
     void SetClock(double day);
     int HourIndex() const;

@@ -95,7 +95,6 @@ void Engine::EatFood(const DAO::Food_data* food, PlayerStateManager* player, boo
     if (!player) return;
     const DAO::Link<DAO::Food_owned> owned = food ? FoodDAO::GetOwned(FoodData::TYPE(food->Type)) : nullptr;
     const bool isThere = owned && (endless || food->Endless == 1 || owned->Quantity >= 1);
-    if (food && game_paused) resume();
     if (!isThere) {
         player->currentAction = EPlayerActions::PA_None;
         return;

@@ -200,7 +200,6 @@ platform::Routine Game::cUpdate() {
     if (const auto navigator = GamepadGUIController::instance) navigator->CleanScene();
     co_await NextFrame();
 
-    engine->resume();
     engine->SetSpeedFactor(1);
     ShowMainCamera(cameras, true);
     eventUIShouldInit.Raise();

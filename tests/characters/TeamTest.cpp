@@ -891,7 +891,6 @@ TEST_CASE("a full house lives by random wishes, and nobody is stuck, doubled or 
     for (int frames = 0; house.engine().current_day < float(days); ++frames) {
         REQUIRE(frames < 550 * days);  // else the clock stands still
         if (UIController::instance->IsThereSomePopupOrScreenVisible()) UIController::instance->Reset();
-        if (house.engine().game_paused) house.engine().resume();  // paused for a screen that is closed now
         house.engine().SetSpeedFactor(4);
         house.engine().vidstar->SetHunger(100);
         house.Frame(.1f);

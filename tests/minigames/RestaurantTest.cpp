@@ -202,11 +202,11 @@ TEST_CASE("a pause holds the guests, too") {
     Night night;
     ClientController& guest = night.NextGuest();
     const float patience = guest.m_model->CurrentPatience, left = night.kitchen().m_GameDuration;
-    night.life.engine().pause();
+    Ui::Answer({.text = "A pause"});
     night.life.LiveSeconds(5);
     CHECK(guest.m_model->CurrentPatience == patience);
     CHECK(night.kitchen().m_GameDuration == left);
-    night.life.engine().resume();
+    Ui::ClosePopupForced();
     night.life.LiveSeconds(2);
     CHECK(guest.m_model->CurrentPatience < patience);
 }

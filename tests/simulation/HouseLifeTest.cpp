@@ -114,9 +114,9 @@ TEST_CASE("who walks goes on after a pause, however long") {
     engine.SetSpeedFactor(0);
     house.LiveSeconds(10);
     engine.SetSpeedFactor(1);
-    engine.pause();
+    Ui::Answer({.text = "A pause"});
     house.LiveSeconds(10);
-    engine.resume();
+    Ui::ClosePopupForced();
     CHECK(house.LiveUntil([&] { return Sleeps(house.player()); }, 30));
 }
 
@@ -316,7 +316,7 @@ TEST_CASE("nobody waits for a screen that was called off") {
                                     {OA_Shop, player, Ref<TObject>(FindThing<TComputer>())}}) {
         CAPTURE(NameOf(order.order));
         REQUIRE(player.EnqueueAction(order));
-        REQUIRE(house.LiveUntil([&] { return house.engine().game_paused; }, 30));
+        REQUIRE(house.LiveUntil([] { return UIController::instance->IsSomeScreenOpen(); }, 30));
         UIController::instance->CancelCurrentInternalShowScreen();
         CHECK(house.LiveUntil([&] { return IsFree(player); }, 10));
     }

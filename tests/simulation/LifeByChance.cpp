@@ -89,7 +89,7 @@ void LifeByChance::QuietDay() {
     engine.savegameData->Unpayed = engine.savegameData->Failed_exams = 0;
     engine.vidstar->SetMaxStats();
     for (int frame = 0; frame < 400; ++frame) {
-        if (engine.game_paused) CloseAll(), engine.resume();
+        if (engine.game_paused) CloseAll();
         engine.SetSpeedFactor(3);
         Frame();
     }

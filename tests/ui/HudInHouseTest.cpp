@@ -231,8 +231,8 @@ TEST_CASE("money, needs, level and date are true, whatever happens") {
             Part<Button>(speed).Click();
             CheckIsTrue(house, 11);
             TheHud().ShowBoxOptions();
-            CHECK(engine.game_paused);
             CheckIsTrue(house, .2f);
+            CHECK(engine.game_paused);
             TheHud().HideBoxOptions(0);
             CheckIsTrue(house, .2f);
         }

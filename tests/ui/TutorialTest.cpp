@@ -365,6 +365,7 @@ TEST_SUITE("tutorial") {
             REQUIRE(house.LiveUntil([=] { return Tutorial::IsRunning(lesson); }, 3));
             Tutorial::SkipTutorial();
             CHECK(Tutorial::IsPostTutorialfinished(lesson));
+            house.Frame();
             CHECK_FALSE(house.engine().game_paused);
         }
         CHECK(MissionDAO::GetActiveMissions() == goals);

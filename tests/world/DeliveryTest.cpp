@@ -15,6 +15,7 @@
 #include "platform/core/Log.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/World.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/market/DecorationDAO.h"
@@ -205,11 +206,11 @@ TEST_CASE("a parcel that is opened twice gives one thing, and a pause holds it i
     box.Open();
     house.LiveSeconds(1);
     REQUIRE(box.goItem == thing);
-    house.engine().pause();
+    Ui::Answer({.text = "A pause"});
     const vec3 inTheAir = thing->GetPosition();
     house.LiveSeconds(3);
     CHECK(thing->GetPosition() == inTheAir);
-    house.engine().resume();
+    Ui::ClosePopupForced();
     house.LiveSeconds(1);
     CheckStandsOnce(house, item);
 }

@@ -23,7 +23,7 @@ Routine CloseAndContinue() {
     if (!Game::instance || !Game::instance->loaded || !Game::instance->ForceAutoSave())
         throw std::runtime_error(
             "there is no game here that could be saved; \"gone Cover\" waits until the house is ready");
-    Game::instance->engine->pause();  // so that the game doesn't go on after it was saved
+    Game::instance->loading = true;  // so that the game doesn't go on after it was saved
     Loader::LoadScene("main");
     co_await Until([] { return FindMenu() && FindMenu()->buttonContinue->interactable && IsUncovered(); });
     FindMenu()->OnButtonContinueClicked();

@@ -15,7 +15,6 @@
 #include "simulation/channel/Strikes.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Purse.h"
-#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
@@ -45,7 +44,6 @@ void UIStrikeResolvePopup::Fill(std::int64_t id_video, int, OnVideoStrikeResolve
     videoId_ = id_video;
     const DAO::Video* video = GetVideo();
     if (!video) return;
-    Engine& engine = *Engine::Get();
     callback_ = std::move(callback);
     multa = float(NetworkDAO::CalcularMulta(video));
 
@@ -64,7 +62,6 @@ void UIStrikeResolvePopup::Fill(std::int64_t id_video, int, OnVideoStrikeResolve
 
     GetObject().SetActive(true);
     GamepadGUIController::Open(*this, [this] { Close(); });
-    if (!engine.game_paused) engine.pause();
 }
 
 void UIStrikeResolvePopup::ButtonPay() {
@@ -112,6 +109,4 @@ void UIStrikeResolvePopup::Close() {
     callback_ = {};
     GamepadGUIController::Close(*this);
     GetObject().SetActive(false);
-    const Ref<Game> game = Game::instance;
-    if (game && !game->loading && game->engine->game_paused && Ui::canResumeTime()) game->engine->resume();
 }

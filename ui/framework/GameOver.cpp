@@ -3,7 +3,6 @@
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/video/studio/RealtimeCharacterGenerator.h"
@@ -23,7 +22,6 @@ static Routine ActGameOver(Ref<UIGenericPopupRival> popup) {
 
 void UIController::ShowGameOver(std::string_view title, std::string_view text) {
     HideAllScreens();
-    Engine::Get()->pause();
     if (uiGameOver) uiGameOver->SetActive(true);
     UIGenericPopup::Data news{.type = UIGenericPopup::EType::RIVAL,
                               .title = LocaleManager::getLiteral(title),

@@ -55,8 +55,6 @@ bool Hud::OpenFromNews(EPopup screen) {
 
 void Hud::EndTutorial() {
     if (!Tutorial::IsRunning()) return;
-    const platform::Ref<Engine> engine = Engine::Get();
-    engine->tutorial->SkipTutorial();
+    Engine::Get()->tutorial->SkipTutorial();
     if (Root()) Root()->HideIconTutorialMobile();
-    if (UIController::instance && UIController::instance->canResumeTime()) engine->resume();
 }

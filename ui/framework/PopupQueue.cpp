@@ -112,11 +112,12 @@ void UIController::ShowMiniHistoria(std::string title, std::string question, std
 
 // ---- Whether popups are open or waiting
 
+std::array<Ref<UIGenericPopup>, 7> UIController::GetPopups() const {
+    return {popBi, popRival, popInfo, popupMark, popLevelup, popMiniHistorias, pupupCPM};
+}
 bool UIController::IsTherePopupVisible() const {
-    for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
-             popBi, popRival, popInfo, popupMark, popLevelup, popMiniHistorias, pupupCPM})
-        if (popup && popup->isVisible) return true;
-    return globalAlertPopup && globalAlertPopup->isVisible();
+    return std::ranges::any_of(GetPopups(), [](const auto& popup) { return popup && popup->isVisible; }) ||
+           (globalAlertPopup && globalAlertPopup->isVisible());
 }
 bool UIController::IsTherePopupOrQueue() const {
     return !queuePopups.empty() || IsTherePopupVisible();
@@ -138,7 +139,7 @@ void UIController::Update() {
         breathes_ = Time::Now() + firstBreath;
     else if (!game || game->loading || IsTherePopupVisible())
         breathes_ = std::max(breathes_, Time::Now() + breath);
-    if (!game || game->loading || !game->GetEngine() || game->GetEngine()->game_paused) return;
+    if (!game || game->loading || !game->GetEngine() || !canResumeTime()) return;
     if (game->GetEngine()->vidstar->LetsTimePass() && !IsThereSomePopupOrScreenVisible())
         ShowScreen(EPopup::TimeWait);
     if (!pedoMostrarPopUps() && !enMinijuego) return;

@@ -90,7 +90,6 @@ void UIController::ShowCreativityScreen(VideoMaker* vm) {
     engine->currentWorkingVideoMaker = Held(vm);
     TComputer* const computer = vm ? TakeFreeComputer(*vm) : nullptr;
     if (!computer) return;
-    engine->pause();
     CameraControllers& cameras = *Game::instance->cameras;
     const SceneObject& start = cameras.mainCamera->GetObject();
     SceneObject& flying = *computer->creativityCamera;

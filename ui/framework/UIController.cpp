@@ -18,7 +18,6 @@
 #include "services/saving/SaveGameDataManager.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
-#include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/video/studio/SelfieCamera.h"
 #include "ui/channel/UIChannelScreen.h"
@@ -108,8 +107,7 @@ void UIController::Reset() {
     requests_.clear();
     queuePopups.clear();
     OpenWords::Interrupted();
-    for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
-             popBi, popLevelup, popMiniHistorias, popRival, popInfo, pupupCPM})
+    for (const Ref<UIGenericPopup>& popup : GetPopups())
         if (popup) popup->OutSilent();
     if (globalAlertPopup) globalAlertPopup->Out();
     ::Show(notificationLevelUp, false);
@@ -126,8 +124,7 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
         return;
     }
     given_[pop] = std::move(given);
-    for (const Ref<UIGenericPopup>& popup : std::initializer_list<Ref<UIGenericPopup>>{
-             popBi, popRival, popInfo, popupMark, popLevelup, popMiniHistorias, pupupCPM}) {
+    for (const Ref<UIGenericPopup>& popup : GetPopups()) {
         if (!popup || !popup->isVisible) continue;
         if (const UIGenericPopup::Data* data = popup->Unanswered()) queuePopups.push_front(*data);
         popup->OutSilent();
@@ -176,19 +173,16 @@ void UIController::ShowNext(EPopup pop, Callback callback) {
     showRoutine_ = StartRoutine(InternalShowScreen(pop, std::move(callback)));
 }
 
-// Stops the clock while the screen loads. Loading begins one frame later, so that the loading sign is drawn.
+// Loading begins one frame later, so that the loading sign is drawn.
 Routine UIController::InternalShowScreen(EPopup pop, Callback callback) {
     _internalshowProcessActive = true;
     opening_ = pop;
     HidePause();  // the player may have paused while the camera was moving
-    const Ref<Engine> engine = Engine::Get();
-    if (engine && !engine->game_paused) engine->pause();
     if (screenLoadingAlert) screenLoadingAlert->SetActive(true);
     co_await NextFrame();
     UIGenericScreen* const screen = GetScreen(pop);
     co_await NextFrame();
     activePopup = screen;
-    if (engine && engine->game_paused && (!screen || !screen->StopsTime) && canResumeTime()) engine->resume();
     if (activePopup) {
         activePopup->given = given_[pop];
         activePopup->before = nullptr;
@@ -208,9 +202,6 @@ void UIController::CancelCurrentInternalShowScreen() {
     showRoutine_ = 0;
     _internalshowProcessActive = false;
     if (screenLoadingAlert) screenLoadingAlert->SetActive(false);
-    // Let the clock run again, because the screen for which it was stopped doesn't open.
-    if (const Ref<Engine> engine = Engine::Get(); engine && engine->game_paused && canResumeTime())
-        engine->resume();
 }
 
 // ---- Loading screens, and dropping those that were hidden for a while
@@ -351,18 +342,20 @@ bool UIController::IsCicleMenuVisible() const {
     return Hud::IsMenuOpen();
 }
 
+// The clock asks this before each step, so this function names everything that holds the clock.
 bool UIController::canResumeTime() const {
-    const auto stopsIt = [](const Ref<UIGenericScreen>& screen) {
-        return screen && screen->StopsTime && screen->IsShown();
-    };
-    const auto tutorial = UITutorial::Get();
     const Ref<Game>& game = Game::instance;
     // Wherever the camera flies, a screen opens that stops the clock.
-    const bool isScreenToCome = game && game->cameras && game->cameras->IsMovingCamera();
-    return std::none_of(popups.begin(), popups.end(), stopsIt) && !Hud::HoldsTime() && !isScreenToCome &&
-           !IsTherePopupVisible() && !(tutorial && tutorial->IsSpeaking()) &&
-           !(popup_resolve && popup_resolve->GetObject().IsActiveSelf()) &&
-           !(assignEncargo && assignEncargo->IsActive());
+    const bool isScreenToCome = _internalshowProcessActive || !requests_.empty() ||
+                                (game && game->cameras && game->cameras->IsMovingCamera());
+    const auto stopsIt = [](const auto& one) {
+        return one && one->StopsTime && one->GetObject().IsActiveSelf();
+    };
+    const auto isOpen = [](const auto& box) { return box && box->IsActive(); };
+    return !isScreenToCome && std::ranges::none_of(popups, stopsIt) &&
+           std::ranges::none_of(GetPopups(), stopsIt) && !isOpen(globalAlertPopup) &&
+           !isOpen(popup_resolve) && !isOpen(assignEncargo) && !Hud::HoldsTime() &&
+           !(tutorial && tutorial->IsSpeaking());
 }
 
 // ---- The pause screen

@@ -6,6 +6,7 @@
 // got ready first), Portraits.cpp, GameOver.cpp, CardNews.cpp.
 #pragma once
 #include <any>
+#include <array>
 #include <deque>
 #include <functional>
 #include <map>
@@ -183,6 +184,7 @@ private:
     bool DoesMenuGiveWay();
     bool DoesHandRest();
     bool IsNextExpected() const;
+    std::array<platform::Ref<UIGenericPopup>, 7> GetPopups() const;
     void Show(const UIGenericPopup::Data& popup);
     void Enqueue(UIGenericPopup::Data popup);
     void ShowNext(EPopup pop, Callback callback);

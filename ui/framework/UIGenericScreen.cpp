@@ -9,7 +9,6 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/Widget.h"
 #include "services/messages/Messages.h"
-#include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
@@ -46,8 +45,6 @@ void UIGenericScreen::In(delegate_InFinished) {
         !dynamic_cast<UIOptionsScreen*>(this))
         screens->globalAlertPopup->KeepKeys(focused.Get());
     EventMessagingManager::TriggerEvent(EventScreen_IN(this));
-    if (const Ref<Engine> engine = Engine::Get(); StopsTime && engine && !engine->game_paused)
-        engine->pause();
 }
 
 void UIGenericScreen::Out(delegate_OutFinished callback) {
@@ -64,9 +61,6 @@ void UIGenericScreen::Out(delegate_OutFinished callback) {
         screens->Leave(*this);
         if (DirectDestroyOnIpad) screens->DestroyGenericScreen(*this, true);
     }
-    if (const Ref<Engine> engine = Engine::Get();
-        engine && engine->game_paused && (!screens || screens->canResumeTime()))
-        engine->resume();
     if (Game::instance) Game::instance->CheckChangeFloorEvent();
     if (callback) callback();
     Hud::RefreshMissions();

@@ -212,7 +212,6 @@ void UIGame::ShowBoxOptions() {
         if (indexBox_ < int(buttonBoxOptions.size()))
             navigator->SetFirstItem(buttonBoxOptions[std::size_t(indexBox_)].Get());
     }
-    if (const auto engine = Engine::Get(); engine && !engine->game_paused) engine->pause();
 }
 
 void UIGame::ReturnToMenu() {
@@ -225,8 +224,6 @@ void UIGame::HideBoxOptions(int nextopenindex) {
     if (!IsBoxOptionsOpen()) return;
     uiBoxOptions->SetActive(false);
     EndPanel(uiBoxOptions);
-    if (const auto engine = Engine::Get(); engine && UIController::instance->canResumeTime())
-        engine->resume();
 }
 
 bool UIGame::canShowHudOptions() const {

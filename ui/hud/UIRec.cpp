@@ -162,10 +162,7 @@ void UIRec::HidePause() {
 }
 
 void UIRec::TogglePause() {
-    const auto engine = Engine::Get();
-    if (!engine) return;
-    isPaused_ = !engine->game_paused;
-    engine->game_paused ? HidePause() : ShowPause();
+    if (const auto engine = Engine::Get()) engine->game_paused ? HidePause() : ShowPause();
 }
 
 // ---- Subscribers, views, mood and clock
@@ -174,10 +171,6 @@ void UIRec::Update() {
     const Engine* const engine = HudRules::RunningGame();
     if (!engine) return;
     toggledThisFrame_ = false;
-    if (isPaused_ && !engine->game_paused) {  // the pause was ended elsewhere
-        HidePause();
-        isPaused_ = false;
-    }
     if (speedAfterPause_ >= 0 && !engine->game_paused) ChangeSpeed(std::exchange(speedAfterPause_, -1));
     RemindOfStop(*engine);
     UpdateTotals();

@@ -61,7 +61,6 @@ private:
     void UpdateMood();
     void UpdateClock();
 
-    bool isPaused_ = false;  // by the button
     bool toggledThisFrame_ = false;
     int speedAfterPause_ = -1;  // asked for while somebody spoke, or the game was paused; -1: none
     double lastPauseToggle_ = 0;

@@ -7,7 +7,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/widgets/Button.h"
-#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/stories/Story.h"
@@ -63,11 +62,8 @@ void UIAssignEncargo::OnCloseButton() {
 void UIAssignEncargo::OnEnable() {
     ListenWhileEnabled(closeButton->clicked, [this] { OnCloseButton(); });
     GamepadGUIController::Open(*this, [this] { OnCloseButton(); });
-    if (const Ref<Engine> engine = Engine::Get(); engine && !engine->game_paused) engine->pause();
 }
 
 void UIAssignEncargo::OnDisable() {
     GamepadGUIController::Close(*this);
-    if (const Ref<Engine> engine = Engine::Get(); engine && engine->game_paused && Ui::canResumeTime())
-        engine->resume();
 }

@@ -6,8 +6,6 @@
 #include "platform/ui/Widget.h"
 #include "platform/ui/widgets/Popup.h"
 #include "services/sound/SoundManager.h"
-#include "simulation/engine/Engine.h"
-#include "ui/framework/UIController.h"
 #include "ui/input/GamepadGUIController.h"
 
 using namespace platform;
@@ -23,8 +21,6 @@ void UIGenericPopup::In(delegate_InFinished callback, delegate_Result result) {
     isVisible = true;
     HasINAnimationEnded = false;
     StartRoutine(AllowCloseScreen());
-    if (const Ref<Engine> engine = Engine::Get(); StopsTime && engine && !engine->game_paused)
-        engine->pause();
     GamepadGUIController::Open(*this, [this] { OnCancel(); });
     hasCalledOut = false;
 }
@@ -37,9 +33,6 @@ void UIGenericPopup::Out(delegate_OutFinished callback) {
     CancelCalls();
 
     GetObject().SetActive(false);
-    const Ref<Engine> engine = Engine::Get();
-    if (engine && engine->game_paused && UIController::instance && UIController::instance->canResumeTime())
-        engine->resume();
     GamepadGUIController::Close(*this);
     OnClosed();
     if (callback) callback();

@@ -7,8 +7,6 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Popup.h"
-#include "simulation/engine/Engine.h"
-#include "ui/framework/UIController.h"
 #include "ui/input/GamepadGUIController.h"
 
 using namespace platform;
@@ -36,17 +34,12 @@ void UIMenuConfirmation::In(std::string title, std::string accept, std::string c
     callbackResult = std::move(callback);
     openTime = Time::RealNow();
     GetObject().SetActive(true);
-
-    if (const Ref<Engine> engine = Engine::Get(); engine && !engine->game_paused) engine->pause();
 }
 
 void UIMenuConfirmation::Out() {
     if (!isVisible()) return;
     Pointer::EndClicks();
     GetObject().SetActive(false);
-    const Ref<Engine> engine = Engine::Get();
-    if (engine && engine->game_paused && UIController::instance && UIController::instance->canResumeTime())
-        engine->resume();
 }
 
 void UIMenuConfirmation::Answer(bool accepted) {

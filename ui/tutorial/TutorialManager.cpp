@@ -209,8 +209,7 @@ void TutorialManager::Update() {
     if (Time::RealNow() > timeCount + 1) {
         timeCount = Time::RealNow();
         if (isPostTutorial && !actualTutorial->IsPossible()) SkipTutorial();
-        const Ref<Engine> engine = Engine::Get();
-        if (!engine || engine->game_paused) return;
+        if (!Ui::canResumeTime()) return;
         if (isPostTutorial && (IsExpectedSomewhere(0) || !actualTutorial->CanGoOn())) PutLessonOff();
         StartWaitingLesson();
     }
@@ -352,8 +351,7 @@ bool TutorialManager::IsMomentForLesson(bool isOverAlbum) const {
 
 // Begins a waiting lesson between two orders, because the star may have orders all the time.
 void TutorialManager::TeachBetweenOrders(PlayerStateManager& star) {
-    if (istutorialActive || Engine::Get()->game_paused ||
-        std::ranges::any_of(star.actionQueue, ComesBeforeLessons))
+    if (istutorialActive || !Ui::canResumeTime() || std::ranges::any_of(star.actionQueue, ComesBeforeLessons))
         return;
     star.HoldQueue(true);
     StartWaitingLesson();

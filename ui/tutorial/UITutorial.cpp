@@ -195,12 +195,11 @@ void UITutorial::ShowPopup(std::string_view title, std::string_view text, Done c
 
 Routine UITutorial::ShowPopupDelayReal(float delay) {
     co_await Seconds(delay);
-    co_await Until([] { return Engine::Get() && !Engine::Get()->game_paused; });
+    co_await Until([] { return Engine::Get() && UIController::instance->canResumeTime(); });
     ShowPopupDelay();
 }
 
 void UITutorial::ShowPopupDelay() {
-    if (const Ref<Engine> engine = Engine::Get()) engine->pause();
     Show(popup, true);
     if (GamepadGUIController::instance)
         GamepadGUIController::instance->StartPanel(popup.Get(), [this] { ButtonPopupOK(); });
@@ -210,8 +209,6 @@ void UITutorial::HidePopup() {
     if (!popup->IsActiveSelf()) return;
     if (GamepadGUIController::instance) GamepadGUIController::instance->EndPanel(popup.Get());
     Show(popup, false);
-    if (const Ref<Engine> engine = Engine::Get(); engine && UIController::instance->canResumeTime())
-        engine->resume();
 }
 
 bool UITutorial::IsSpeaking() const {

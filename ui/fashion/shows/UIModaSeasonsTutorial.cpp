@@ -3,7 +3,6 @@
 #include "data/tables/Player_dataQueries.h"
 #include "platform/scene/ComponentType.h"
 #include "services/startup/Loader.h"
-#include "simulation/engine/Engine.h"
 #include "ui/framework/UIController.h"
 
 COMPONENT_FROM(UIModaSeasonsTutorial, UIWindowScreen)
@@ -26,6 +25,5 @@ void UIModaSeasonsTutorial::Out(delegate_OutFinished callback) {
     if (callback) callback();
     if (!wasShown) return;
     DAO::SaveNumber(isExplaining, 0);
-    if (const auto engine = Engine::Get(); engine && !engine->game_paused) engine->pause();
     UIController::instance->ShowScreen(EPopup::ModaEndOfSeason);
 }

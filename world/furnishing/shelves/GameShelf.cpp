@@ -68,7 +68,6 @@ platform::Routine GameShelf::cSetBoxes() {
 
 // ---- The camera's flight to the shelf
 void GameShelf::FlyTo(platform::SceneObject& end, Screen open) {
-    Engine::Get()->pause();
     CameraControllers& cameras = *Game::instance->cameras;
     if (cameras.mainCamera) {
         const platform::SceneObject& from = cameras.mainCamera->GetObject();

@@ -23,6 +23,7 @@ struct Ring {  // moves from one control to the next
 
 Ref<Control> current;
 Ref<ScrollView> lostIn;  // the list whose focused row was removed; the next step begins there
+Ref<Control> hidden;     // had the focus when it was hidden, as the price of a bought thing is; the same
 std::vector<Entered> panels;
 Ring ring;
 bool isRingShown = false, isAutomatic = true, isPadInUse = false, wasTyping = false;
@@ -233,6 +234,7 @@ void Change(Control* control) {
     ring.time = before && isRingShown ? 0 : 1;
     current = control;
     lostIn = control || !before ? nullptr : before->GetObject().FindComponentAbove<VirtualList>();
+    hidden = control || !before || before->GetObject().IsActiveSelf() ? nullptr : before;
     if (before) before->Changed(false), before->OnFocusChanged(false);
     if (!current) return;
     current->Changed(false);
@@ -302,14 +304,15 @@ void Move(Direction direction) {
         if (current->OnMove(direction)) return;
     }
     const std::vector<Control*> all = Controls();
-    ScrollView* list = current ? ListAround(current.Get()) : lostIn.Get();
+    const Control* const start = current ? current.Get() : hidden.Get();
+    ScrollView* list = start ? ListAround(start) : lostIn.Get();
     if (list && !list->IsActive()) list = nullptr;
     if (current ? !isVisible && !std::ranges::count(all, current.Get()) : !list) {
         if (all.empty()) return ReadOnElsewhere(all, direction);
         return Set(First());
     }
     if (current && !wasShown && list) return list->Reveal(*current);  // the mouse has scrolled it away
-    const Rect from = current ? current->GetScreenRect() : EdgeOf(*list, direction);
+    const Rect from = start ? start->GetScreenRect() : EdgeOf(*list, direction);
     Control* best = nullptr;
     float shortest = 1e9f;
     for (Control* control : all) {
@@ -335,6 +338,7 @@ void Enter(Widget& panel) {
     const Widget* entered = &panel;
     if (current && !IsIn(*current, entered)) Set(nullptr);
     lostIn = nullptr;
+    hidden = nullptr;
 }
 
 void Leave(Widget& panel) {
@@ -344,6 +348,7 @@ void Leave(Widget& panel) {
         const bool wasLast = i + 1 == panels.size();
         panels.erase(panels.begin() + std::ptrdiff_t(i));
         lostIn = nullptr;
+        hidden = nullptr;
         if (wasLast) Set(before.Get());
         return;
     }

@@ -653,6 +653,21 @@ TEST_CASE("keys lead through all of a long list before they leave it") {
     CHECK(focused() == "below");
 }
 
+TEST_CASE("keys go on from the place of a price that is gone because the thing was bought") {
+    std::string goods;
+    for (const char* name : {"first", "second", "third"})
+        goods += Join(R"(<Widget width="90" height="90"><Button name=")", name, R"(" text="$5"/></Widget>)");
+    Screenful screen(Join(R"(<Button name="back" text="Back"/><ScrollView width="300" margin="100 0 0 0">)",
+                          R"(<Widget layout="Row">)", goods, "</Widget></ScrollView>"));
+    Focus::Set(&screen.Get<Button>("second"));
+    Focus::ShowRing(true);
+    screen.Get<Button>("second").GetObject().SetActive(false);
+    screen.Frames(2);
+    screen.Key(Key::Right);
+    REQUIRE(Focus::Get());
+    CHECK(Focus::Get()->GetObject().name == "third");
+}
+
 TEST_CASE("keys move a list on where there is only something to read") {
     Screenful screen(
         R"(<VirtualList name="list" row="../docs/examples/row" width="300" height="300" rowHeight="50" gap="10"/><Button name="below" text="Done" width="300" margin="310 0 0 0"/>)");

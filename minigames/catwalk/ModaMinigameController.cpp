@@ -313,9 +313,7 @@ void ModaMinigameController::Update() {
 }
 
 void ModaMinigameController::EndGame() {
-    Engine::Get()->vidstar->futureParty = nullptr;
-    HandOverGame();
-    Loader::LoadRoom();
+    GoHome();
 }
 
 // ---- Data for the panels.

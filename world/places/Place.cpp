@@ -45,14 +45,10 @@ Routine Place::cEnd() {
     MiniGameController::CloseCurrentMinigame();
     _hasended = true;
     co_await WaitRecordVideoToEnd();
-    HandOverGame();
     Game::instance->sQuickDissmiss();
-    if (!NextScene().empty()) {
-        Loader::LoadScene(NextScene());
-        co_return;
-    }
-    if (Game::currentEngine) Game::currentEngine->vidstar->futureParty = nullptr;
-    Loader::LoadRoom();
+    if (NextScene().empty()) co_return GoHome();
+    HandOverGame();
+    Loader::LoadScene(NextScene());
 }
 
 void Place::GoHome() {

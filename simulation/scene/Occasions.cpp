@@ -1,12 +1,11 @@
 // Parties and visitors.
 #include <algorithm>
-#include <functional>
 
 #include "characters/camera/CameraControllers.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/people/guests/AI_Party.h"
+#include "characters/people/behaviours/AI_Base.h"
 #include "characters/people/guests/HouseParty.h"
-#include "characters/people/visitors/AI_IntruderPlay.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "characters/people/visitors/ArrowPrefabsEventListener.h"
 #include "data/tables/Event.h"
@@ -72,10 +71,6 @@ void Game::InitParty(DAO::Event& event) {
         engine->vidstar->futureParty = nullptr;  // the order was refused, so there is no party
 }
 
-void Game::DismissFriendsParty() {
-    StartRoutine(cDismissFriendsParty());
-}
-
 platform::Routine Game::cFinishMeeting() {
     const Character star = PlayersBody();
     const auto begun = star ? star->currentOrderQueue : nullptr;
@@ -84,28 +79,35 @@ platform::Routine Game::cFinishMeeting() {
     });
 }
 
-// Whether this person goes home when a party is over. Somebody who has just joined the team doesn't.
-static bool IsPartyGuest(const Game::Character& one) {
-    AI_Base* const mind = one ? one->currentAI.Get() : nullptr;
-    return dynamic_cast<AI_Party*>(mind) || dynamic_cast<AI_IntruderPlay*>(mind);
+void Game::DismissFriendsParty() {
+    HouseParty::End();
+    StartRoutine(cDismissFriendsParty());
 }
 
+// True while the star talks or dances with this guest, or makes a video with them. Such a video begins when
+// the star thinks about it, and the guest is free once it is filmed.
+static bool IsWithTheStar(const PlayerStateManager& guest) {
+    const Game::Character star = PlayersBody();
+    if (!star) return false;
+    if (star->currentOrder != EOrderActions::OA_CreateVideo)
+        return IsInteraction(star->currentAction) && star->targetPlayer == &guest;
+    const auto video = VideoOrder::VideoOf(*star);
+    return video && video->collaborator == guest.vidstar && video->status <= VideoMaker::EState::Recording;
+}
+
+// The guests leave one after the other, but nobody before they are done with the star.
 platform::Routine Game::cDismissFriendsParty() {
-    isParty = false;
-    if (!place) HouseParty::End();
-    engine->vidstar->futureParty = nullptr;  // at once, because the star may move before all guests have left
-    std::vector<Character> guests = friends;  // a copy, because guests who leave change the list
-    std::erase_if(guests, std::not_fn(IsPartyGuest));
-    const Character star = PlayersBody();
-    const Character partner = star && IsInteraction(star->currentAction) ? star->targetPlayer : nullptr;
-    std::ranges::stable_partition(guests, [&](const Character& guest) { return guest != partner; });
-    for (const Character& guest : guests) {
-        if (partner && guest == partner) co_await cFinishMeeting();
-        if (IsPartyGuest(guest)) guest->currentAI->exitNow = true;
-        co_await platform::Seconds(0.5f);
+    // A guest who joins the team meanwhile gets another behaviour, and stays.
+    const auto goesHome = [](const Character& one) {
+        return one && one->currentAI && one->currentAI->goesHome;
+    };
+    while (std::ranges::any_of(friends, goesHome)) {
+        const auto next = std::ranges::find_if(friends, [&](const Character& one) {
+            return goesHome(one) && !one->currentAI->exitNow && !IsWithTheStar(*one);
+        });
+        if (next != friends.end()) (*next)->currentAI->exitNow = true;
+        co_await platform::Seconds(.5f);
     }
-    MiniGameController::CloseCurrentMinigame();
-    co_await platform::Until([&] { return std::ranges::none_of(guests, IsPartyGuest); });
     if (!place) HouseParty::TellItIsOver();
 }
 

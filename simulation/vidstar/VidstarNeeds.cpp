@@ -384,10 +384,10 @@ void VidstarController::UpdateParty(float days) {
         IncreaseFriendLevelRelation(*row, platform::Time::Delta() * party_relation_increase, true);
     if (partyRemainingTime > 0) return;
 
-    EndEventRates();
-    if (std::exchange(game->isParty, false)) {  // at home, the player's current action goes on
+    if (game->isParty) {  // at home, the player's current action goes on
         game->DismissFriendsParty();
     } else {
+        EndEventRates();
         setAction(VidstarAction::Idle);
         game->isPartyOutside = false;
         game->OnPartyOutsideFinished();

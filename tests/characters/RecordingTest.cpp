@@ -4,6 +4,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/guests/HouseParty.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Vidstar.h"
 #include "platform/render/Camera.h"
@@ -18,6 +19,7 @@
 #include "simulation/video/VideoKinds.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tests/characters/Studio.h"
+#include "tests/world/GoingOut.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
@@ -167,6 +169,24 @@ TEST_CASE("two record together on every device, and the guest is free again afte
         CHECK(World::Get().FindComponents<PlayedGame>().empty());
         CHECK(video->data->Id_interviewed == guest.vidstar->GetID());
     }
+}
+
+TEST_CASE("a guest with whom the star begins a video stays for it when the party is over, and then leaves") {
+    Studio studio(ChannelType::Gaming,
+                  {"house=2", "level=14", "good_friends=3", "day=.8", "event=9", "games=1", "learnt=1"});
+    REQUIRE(studio.Until([&] { return studio.player().IsOrderEnqueued(EOrderActions::OA_PartyInvite); }, 10));
+    HouseParty::Begin();
+    studio.player().CancelAllOrders();
+    OpenTheDoor(studio);
+    const auto& guests = Game::instance->friends;
+    REQUIRE(studio.Until([&] { return guests.size() > 2 && guests.front()->currentStateEnum == PS_Dance; }));
+    const auto video = studio.Begin(OfNewestGame(VideoType::Live_GamingWFriends), guests.front().Get());
+    REQUIRE(studio.player().currentStateEnum == PS_StandThink);
+    studio.engine().vidstar->SetPartyRemainingTime(0);
+    studio.Record(*video, PS_PlayComputerDuo);
+    CHECK(guests.size() == 1);
+    studio.Edit(*video);
+    CHECK(studio.Until([&] { return guests.empty(); }, 30));
 }
 
 TEST_CASE("a vlog and an interview are filmed on the spot, and finished at the desk") {

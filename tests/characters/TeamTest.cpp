@@ -767,8 +767,9 @@ TEST_CASE("who is being asked out when a party ends stays to answer; before and 
     PlayerStateManager& guest = DancesAtAParty(house, row);
     Ask(house, guest, EFriendActions::AskDate);
     house.engine().vidstar->SetPartyRemainingTime(.0001f);
+    CHECK(LiveUndisturbedUntil(house, [] { return Ui::IsTold(News::EType::AGENDA); }, 5));
     REQUIRE(LiveUndisturbedUntil(house, [] { return !Game::instance->isParty; }, 5));
-    CHECK(Ui::IsTold(News::EType::AGENDA));
+    CHECK_FALSE(Ui::IsTold(News::EType::AGENDA));  // "The party ends soon" would be wrong now
     CHECK(LiveUndisturbedUntil(
         house, [&] { return row.Relation == int(EFriendRelation::More_than_friends); }, 30));
     CHECK(LiveUndisturbedUntil(house, [&] { return Everybody().size() == 1; }, 40));

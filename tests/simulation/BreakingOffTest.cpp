@@ -349,8 +349,9 @@ TEST_CASE("who moves during a party leaves it behind, and is free in the next ho
     CHECK(house.engine().vidstar->base_energy_speed == 0);
 }
 
-TEST_CASE("a party that is just over is forgotten, though its guests are still leaving") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
+TEST_CASE("a game night that is just over is forgotten, though its guests are still leaving") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=2", "level=14", "good_friends=3", "day=.75", "event=8"});
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
     house.player().CancelAllOrders();

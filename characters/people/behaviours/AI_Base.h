@@ -23,6 +23,7 @@ public:
     bool autoExit = false;   // leaves after timeExit
     float timeExit = 0;      // game days
     bool exitNow = false;    // leaves at once
+    bool goesHome = false;   // the party is over: leaves after the guests who are sent home first
     bool forceMove = false;  // has just stopped using something: makes room first
 
 protected:

@@ -16,6 +16,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "platform/scene/World.h"
+#include "services/interface/StaleNews.h"
 #include "services/interface/Ui.h"
 #include "services/saving/OnlyInSaves.h"
 #include "services/sound/SoundManager.h"
@@ -143,19 +144,19 @@ Routine LetInTheOthers() {
     co_await AskWhoComes();
 }
 
-void Tell(std::string_view key) {
+News About(std::string_view key) {
     News news(News::EType::AGENDA);
     news.color = News::eventcolor::blue;
     news.title = LocaleManager::getLiteral(Join(key, "_title"));
     news.des = LocaleManager::getLiteral(key);
-    Ui::Tell(std::move(news));
+    return news;
 }
 
 Routine WarnBeforeTheEnd() {
     constexpr float soon = 1.f / 24;  // days
     co_await Until(
         [] { return !Game::instance->isParty || Engine::Get()->vidstar->GetRemainingPartyTime() < soon; });
-    if (Game::instance->isParty) Tell("party_ends_soon");
+    if (Game::instance->isParty) Ui::Tell(About("party_ends_soon"));
 }
 
 void Open(DAO::Event& event) {
@@ -214,6 +215,17 @@ void HouseParty::GoOn() {
 }
 
 void HouseParty::End() {
+    Game& game = *Game::instance;
+    VidstarController& host = *Engine::Get()->vidstar;
+    game.isParty = false;
+    host.futureParty = nullptr;
+    host.EndEventRates();
+    for (const Game::Character& one : game.friends) {
+        AI_Base* const mind = one ? one->currentAI.Get() : nullptr;
+        if (dynamic_cast<AI_Party*>(mind) || dynamic_cast<AI_IntruderPlay*>(mind)) mind->goesHome = true;
+    }
+    if (game.place) return;  // the evening on the boat ends a moment later, as in any other place
+    Ui::TakeBack(About("party_ends_soon"));
     EventController& score = *Engine::Get()->eventController;
     score.Host(false);
     score.currentEvent = nullptr;  // what happens now doesn't count for the party
@@ -222,5 +234,5 @@ void HouseParty::End() {
 }
 
 void HouseParty::TellItIsOver() {
-    Tell("party_over");
+    Ui::Tell(About("party_over"));
 }

@@ -46,7 +46,7 @@ bool IsOfferOpen(std::int64_t bringer) {
 
 // Returns what a save has to keep of this visit. Empty if there is nothing to keep.
 std::optional<Visit> Remember(const AI_Base* mind) {
-    if (!mind || mind->exitNow) return {};
+    if (!mind || mind->exitNow || mind->goesHome) return {};
     if (const auto* const stay = dynamic_cast<const AI_HouseGuest*>(mind))
         return Visit{stay->timeInHouse, stay->onceSalutation};
     if (const auto* const talk = dynamic_cast<const AI_Talk*>(mind);

@@ -1,7 +1,6 @@
 #include "characters/states/movement/PlayerExitHouseState.h"
 
 #include <glm/geometric.hpp>
-#include <utility>
 
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -123,12 +122,7 @@ void PlayerExitHouseState::Arrive() {
 
 void PlayerExitHouseState::Move() {
     const Ref<Game>& game = Game::instance;
-    if (std::exchange(game->isParty, false)) {  // the guests stay behind
-        HouseParty::End();
-        VidstarController& host = *manager.vidstar;
-        host.futureParty = nullptr;
-        host.EndEventRates();
-    }
+    if (game->isParty) HouseParty::End();  // the guests stay behind
     game->loading = true;
     Game::currentEngine = game->GetEngine();
     if (game->GetEngine()->current_house == lastHouse)

@@ -86,7 +86,9 @@ Progress Counted(double value, double target, bool isMoney = false) {
 
 Progress TimeLeft(float until, float outOf) {
     const float days = until - Engine::Get()->current_day;
-    return {days < 0 ? LocaleManager::getLiteral("time_right_now") : LocaleManager::formatTimeLeft(days),
+    return {days <= 0
+                ? LocaleManager::getLiteral("time_right_now")
+                : LocaleManager::getLiteral("goal_time_left", "time", LocaleManager::formatTimeLeft(days)),
             std::clamp(days / outOf, 0.f, 1.f)};
 }
 

@@ -251,6 +251,11 @@ std::string LocaleManager::ListWith(std::string_view names, std::string_view nex
     return names.empty() ? std::string(next) : getLiteral("_names_and_next", "names", names, "next", next);
 }
 
+void LocaleManager::AddSentence(std::string& text, std::string_view sentence) {
+    if (!text.empty() && !sentence.empty() && !isSimbolic) text += ' ';
+    text += sentence;
+}
+
 std::string LocaleManager::Truncate(std::string_view s, int maximumLength, std::string_view suffix) {
     if (suffix.empty()) throw std::invalid_argument("suffix");
     if (maximumLength < 1) throw std::invalid_argument("Maximum length must be greater than zero.");

@@ -167,6 +167,6 @@ std::string Narrativa::GetObjectiveDesc(EObjetivo objective) const {
     std::string text = LocaleManager::getLiteral(KeyOf(objective) + "_desc", LabelsOf(objective, *this));
     for (const std::string& more :
          {HowToGetWhatItNeeds(objective), WhatToKeepFor(objective), FromWhenOn(objective)})
-        if (!more.empty()) text += " " + more;
+        LocaleManager::AddSentence(text, more);
     return text;
 }

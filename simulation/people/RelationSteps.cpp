@@ -79,7 +79,8 @@ void WithPortrait(std::int64_t vidstar, std::function<void(std::shared_ptr<Pictu
 }
 
 void Tell(const DAO::Friend_data& fd, EFriendRelation from, EFriendRelation to, std::string text) {
-    if (from == Engaged && to != Married) text += " " + LocaleManager::getLiteral("relation_wedding_off");
+    if (from == Engaged && to != Married)
+        LocaleManager::AddSentence(text, LocaleManager::getLiteral("relation_wedding_off"));
     WithPortrait(fd.Vidstar,
                  [=, name = FriendData::GetName(fd), vidstar = fd.Vidstar](std::shared_ptr<Picture> face) {
                      News news(News::EType::RELATION_CHANGE);

@@ -110,9 +110,10 @@ std::string AskedThing::HowToGet(const DAO::Instrument_data& instrument) {
     if (InstrumentDAO::IsInstrumentOwned(instrument.Id)) return {};
     std::string text = Missing(InstrumentDAO::GetInstrumentName(instrument.Id), instrument.Price);
     if (!InstrumentDAO::HasTalentFor(instrument))
-        text += " " + InstrumentDAO::TellMissingTalent(instrument, "_shop_instrument_need_talent");
+        LocaleManager::AddSentence(
+            text, InstrumentDAO::TellMissingTalent(instrument, "_shop_instrument_need_talent"));
     if (!InstrumentDAO::HasRoomFor(instrument))
-        text += " " + LocaleManager::getLiteral("_shop_no_instrument_space_text");
+        LocaleManager::AddSentence(text, LocaleManager::getLiteral("_shop_no_instrument_space_text"));
     return text;
 }
 
@@ -120,8 +121,8 @@ std::string AskedThing::HowToGet(const DAO::Cocina_utensilio_data& tool) {
     if (IsToolOwned(tool.Id)) return {};
     std::string text = Missing(UtensilioDAO::GetUtensilioName(tool.Id), Discounts::PriceOf(tool));
     for (const DAO::Cocina_utensilio_data* desk : MissingDesks(tool))
-        text += " " + Tell("request_needs_first", UtensilioDAO::GetUtensilioName(desk->Id),
-                           Discounts::PriceOf(*desk));
+        LocaleManager::AddSentence(text, Tell("request_needs_first", UtensilioDAO::GetUtensilioName(desk->Id),
+                                              Discounts::PriceOf(*desk)));
     return text;
 }
 
@@ -136,6 +137,6 @@ std::string AskedThing::HowToGet(const DAO::Gaming_platform& console) {
     std::string text = Missing(GamingGameLibraryDAO::getConsoleFullName(console.Name),
                                GamingGameLibraryDAO::GetConsolePrice(console, Engine::Get()->current_day));
     if (GamingPlatformDAO::FreeConsolesSpace() < 1)
-        text += " " + LocaleManager::getLiteral("_shop_no_console_space_text");
+        LocaleManager::AddSentence(text, LocaleManager::getLiteral("_shop_no_console_space_text"));
     return text;
 }

@@ -90,9 +90,7 @@ Texts FillCommission(const DAO::Story& row, std::string_view stem, int variant, 
 // Adds to the description what the player still needs for the video.
 template <class Thing>
 Texts WithNeeds(Texts texts, const Thing& thing) {
-    if (thing)
-        if (const std::string needs = AskedThing::HowToGet(*thing); !needs.empty())
-            texts.description += " " + needs;
+    if (thing) LocaleManager::AddSentence(texts.description, AskedThing::HowToGet(*thing));
     return texts;
 }
 
@@ -112,8 +110,8 @@ std::string DateOfEvent(const DAO::Story& row) {
 // Says when the event begins, or would begin if the player accepted the offer now.
 std::string BeginsOn(const DAO::Story& row, float dayIfAcceptedNow) {
     const auto event = DAOExcel::Event->getByid(row.Param3);
-    return " " + LocaleManager::getLiteral("offer_begins", "date",
-                                           Clock::DateAndTime(event ? event->Day : dayIfAcceptedNow));
+    return LocaleManager::getLiteral("offer_begins", "date",
+                                     Clock::DateAndTime(event ? event->Day : dayIfAcceptedNow));
 }
 
 // The dress code is told with the offer, so that the player can still buy clothes. Only the color is missing,
@@ -248,7 +246,7 @@ Texts StoryFactory::FillStoryEventPresentation(const DAO::Story& row) {
 
 Texts StoryFactory::FillStoryConcertTelonero(const DAO::Story& row) {
     Texts texts = Fill("story_concert_telonero_title", "story_concert_telonero");
-    texts.description += BeginsOn(row, StoryEventConcert::DayIfAcceptedNow());
+    LocaleManager::AddSentence(texts.description, BeginsOn(row, StoryEventConcert::DayIfAcceptedNow()));
     return texts;
 }
 
@@ -266,7 +264,7 @@ Texts StoryFactory::FillStoryDesafioCocina(const DAO::Story& row) {
     if (!challenge) return Fill("story_chef_invitado_title", "");
     Texts texts = Fill("story_chef_invitado_title", Join("story_chef_invitado", NetworkEnding(row)),
                        {{"vidstar_name", host ? host->Name : ""}});
-    texts.description += BeginsOn(row, StoryEventDesafioCocina::DayIfAcceptedNow());
+    LocaleManager::AddSentence(texts.description, BeginsOn(row, StoryEventDesafioCocina::DayIfAcceptedNow()));
     return texts;
 }
 
@@ -280,7 +278,8 @@ Texts StoryFactory::FillStoryModaStudio(const DAO::Story& row) {
               {"brand_name", CompanyDAO::GetCompanyName(row.Param1)},
               {"brand_name_2",
                hasRival ? CompanyDAO::GetCompanyName(CompanyDAO::getCompanyCompetency(row.Param1)) : ""}});
-    texts.description += BeginsOn(row, StoryEventModastudio::DayIfAcceptedNow());
-    if (!DAOExcel::Event->getByid(row.Param3)) texts.description += " " + DressCodeOf(*design);
+    LocaleManager::AddSentence(texts.description, BeginsOn(row, StoryEventModastudio::DayIfAcceptedNow()));
+    if (!DAOExcel::Event->getByid(row.Param3))
+        LocaleManager::AddSentence(texts.description, DressCodeOf(*design));
     return texts;
 }

@@ -53,4 +53,19 @@ TEST_SUITE("languages") {
         }
         setenv("LANG", before.c_str(), 1);
     }
+
+    TEST_CASE("a blank stands between two sentences only in languages that write one") {
+        const std::string before = std::getenv("LANG") ? std::getenv("LANG") : "";
+        for (const auto& [computer, both] :
+             {std::pair{"ja_JP.UTF-8", "1。2。"}, std::pair{"en_US.UTF-8", "1。 2。"}}) {
+            const DataFolder folder;
+            setenv("LANG", computer, 1);
+            LocaleManager::localLanguageLoaded = false;
+            LocaleManager::loadCurrentLocale();
+            std::string text;
+            for (const char* sentence : {"1。", "", "2。"}) LocaleManager::AddSentence(text, sentence);
+            CHECK(text == both);
+        }
+        setenv("LANG", before.c_str(), 1);
+    }
 }

@@ -89,11 +89,14 @@ void UIMissionDetails::Fill(const BoxMissionData& goal) {
             begin(TextOf(goal.lifeObjective->Type, "_desc"));
             what = TextOf(goal.lifeObjective->Type, "_progress");
             break;
-        case BoxType::Network:
-            begin(Join(NetworkDAO::getDesc(*goal.net),
-                       NetworkDAO::IsOnTrial(*goal.member) ? " " + TextOf("network_trial") : ""));
+        case BoxType::Network: {
+            std::string wish = NetworkDAO::getDesc(*goal.net);
+            if (NetworkDAO::IsOnTrial(*goal.member))
+                LocaleManager::AddSentence(wish, TextOf("network_trial"));
+            begin(std::move(wish));
             what = NetworkDAO::getProgress(*goal.net);
             break;
+        }
         case BoxType::Narrativa:
             begin(Engine::Get()->narrativa->GetObjectiveDesc(goal.narrativaObjective));
             if (const auto count = CountOf(goal.narrativaObjective))

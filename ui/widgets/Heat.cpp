@@ -11,6 +11,7 @@ void ShowHeat(Tag& tag, int direction, float heat) {
     tag.icon = std::string(way);
     tag.kind = heat >= 70 ? TagKind::Good : heat >= 40 ? TagKind::Info : TagKind::Bad;
     tag.text = Join(int(heat));
-    tag.tooltip =
-        Join(LocaleManager::getLiteral(Join("_heat_", way)), " ", LocaleManager::getLiteral("_heat_meaning"));
+    std::string meaning = LocaleManager::getLiteral(Join("_heat_", way));
+    LocaleManager::AddSentence(meaning, LocaleManager::getLiteral("_heat_meaning"));
+    tag.tooltip = std::move(meaning);
 }

@@ -265,7 +265,7 @@ void VideoCommission::LendWithNotice() {
     const bool isFromFriend = data->Network < 1 || traits_.channel == ChannelType::Moda;
     const std::string note = Join("history_", traits_.parcel, "_coming", isFromFriend ? "_friend" : "");
     std::string words = Text(note + "_des");
-    if (isFromFriend) words += " " + Text(AnyKey(note + "_joke_", 1, 3));
+    if (isFromFriend) LocaleManager::AddSentence(words, Text(AnyKey(note + "_joke_", 1, 3)));
     Ui::Say(
         {.title = Text(note + "_title"),
          .text = std::move(words),

@@ -153,11 +153,12 @@ void EventOffer::Thank(std::string title, std::string text) {
         ++member->Month_events;
         member->Save();
         EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
-        if (NetworkDAO::WishesEvents(*member)) text += " " + LocaleManager::getLiteral("thanks_month");
+        if (NetworkDAO::WishesEvents(*member))
+            LocaleManager::AddSentence(text, LocaleManager::getLiteral("thanks_month"));
     }
     if (data->Experience > 0)
-        text +=
-            " " + LocaleManager::getLiteral("thanks_experience", "n", ShortNumber(double(data->Experience)));
+        LocaleManager::AddSentence(
+            text, LocaleManager::getLiteral("thanks_experience", "n", ShortNumber(double(data->Experience))));
     Tell(std::move(title), std::move(text));
     // Give the experience at once, because the player may leave before reading the thanks.
     Engine::Get()->vidstar->AddMainExp(float(data->Experience));

@@ -175,7 +175,7 @@ void UICollectionOptions::ShowAdvice() {
     const std::string key = Join("video_advice_", Lower(NameOf(videoSelected)));
     if (isChosen && LocaleManager::existsLiteral(key)) words = LocaleManager::getLiteral(key);
     if (isChosen && IsGoal(KindOf(videoSelected)))
-        words += (words.empty() ? "" : " ") + LocaleManager::getLiteral("_shelf_goal_wants_it");
+        LocaleManager::AddSentence(words, LocaleManager::getLiteral("_shelf_goal_wants_it"));
     if (const std::string missing = WhatRequestLacks(); !missing.empty())
         words = LocaleManager::getLiteral("_shelf_request_lacks", "missing", missing);
     advice->text = words;

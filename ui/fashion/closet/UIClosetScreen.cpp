@@ -100,8 +100,8 @@ std::string QuestionBeforeStaying(const DAO::Event& event) {
         LocaleManager::getLiteral(EventDAO::IsAtHome(KindOf(event)) ? "_CancelParty_host" : "_CancelParty");
     const float lost = event.Assisted ? 0 : EventBooking::WhatWasPaid(event) - PaidBackFor(event);
     if (lost >= 1)
-        question += " " + LocaleManager::getLiteral("_CancelParty_no_refund", "money",
-                                                    LocaleManager::formatMoney(lost, 0));
+        LocaleManager::AddSentence(question, LocaleManager::getLiteral("_CancelParty_no_refund", "money",
+                                                                       LocaleManager::formatMoney(lost, 0)));
     return question;
 }
 

@@ -139,16 +139,22 @@ static void JoinAndTell(std::int64_t id_channel, std::int64_t id_vidstar, std::i
     if (ChannelDAO::GetCPM() > cpmBefore) Ui::ShowPopupCPM();
 }
 
+static float IndemnityOf(const DAO::Network_user& member) {
+    return float(member.Id_network * 1000 - 1000);
+}
+
+static std::string TellIndemnity(const DAO::Network_user& member) {
+    const float indemnity = IndemnityOf(member);
+    return indemnity > 0 ? LocaleManager::getLiteral("_confirm_change_network_indemnizacion", "money",
+                                                     LocaleManager::formatMoney(indemnity, 0))
+                         : "";
+}
+
 // Asks the player whether to leave the network. If the player agrees and can pay the indemnity, ends the
 // membership and calls `left` with the advertising rate (CPM) that the channel had as a member.
-static void AskToLeave(const DAO::Network_user& member, std::string_view questionKey,
-                       std::string_view between, std::function<void(float cpmBefore)> left) {
-    const float indemnity = float(member.Id_network * 1000 - 1000);
-    std::string question = LocaleManager::getLiteral(questionKey);
-    if (indemnity > 0)
-        question += platform::Join(between,
-                                   LocaleManager::getLiteral("_confirm_change_network_indemnizacion", "money",
-                                                             LocaleManager::formatMoney(indemnity, 0)));
+static void AskToLeave(const DAO::Network_user& member, const std::string& question,
+                       std::function<void(float cpmBefore)> left) {
+    const float indemnity = IndemnityOf(member);
     const auto answered = [indemnity, id = std::int64_t(member.Id), left = std::move(left)](bool accepted) {
         DAO::Network_user* old = DAOExcel::Network_user->getByid(id);
         if (!accepted || !old || old->Banned) return;
@@ -167,7 +173,9 @@ static void AskToLeave(const DAO::Network_user& member, std::string_view questio
 }
 
 void NetworkDAO::LeaveNetwork(const DAO::Network_user& member, const std::function<void()>& left) {
-    AskToLeave(member, "_confirm_abandon_network", " ", [left](float) {
+    std::string question = LocaleManager::getLiteral("_confirm_abandon_network");
+    LocaleManager::AddSentence(question, TellIndemnity(member));
+    AskToLeave(member, question, [left](float) {
         EventMessagingManager::TriggerEvent(EventUpdateNewNetwork());
         if (left) left();
     });
@@ -183,7 +191,10 @@ void NetworkDAO::JoinNetwork(DAO::Network_user* current, std::int64_t id_channel
     if (current) {
         if (current->Id_network == id_network || current->Id_network < 1 || current->Banned) return;
         if (IsPlayer(id_vidstar)) {
-            AskToLeave(*current, "_confirm_change_network", "\n", [=](float cpmBefore) {
+            std::string question = LocaleManager::getLiteral("_confirm_change_network");
+            if (const std::string indemnity = TellIndemnity(*current); !indemnity.empty())
+                question += "\n" + indemnity;
+            AskToLeave(*current, question, [=](float cpmBefore) {
                 JoinAndTell(id_channel, id_vidstar, id_network, cpmBefore);
                 if (callback) callback();
             });

@@ -10,7 +10,7 @@ from itertools import zip_longest
 from pathlib import Path
 
 NO_MATTER = {("Savegame", "Save_date"), ("Savegame", "Name"),  # the time of writing
-             ("Agenda", "Id"), ("Player_data", "Id")}  # nobody refers to them; deleted ones are given anew
+             ("Agenda", "Id"), ("Player_data", "Id"), ("Notificaciones", "Id")}  # no row refers to them; deleted ones are given anew
 NEARLY = {("Vidstar", "Hunger"): 1, ("Vidstar", "Energy"): 1}  # of teammates: where they stand isn't saved, so they eat later
 ONCE_REACHED = {("Life_objective_count", "Progress"): "Complete"}  # how far beyond it one was when somebody looked
 PLAYER = "1"

@@ -158,6 +158,8 @@ void Engine::InitEngine() {
         last_hourly_time = float(HourIndex() / 100.);
     }
     RepairPreviousDatabaseState();
+    // Games of version 1 gave no presents for the levels after the first one, so give those that are missing.
+    CardsDAO::GivePresents(CardsDAO::levelsOfPresents.front(), vidstar->GetLevel());
     Logros::Init();
     socialNetworkDAO->RechargeFriends();
     socialNetworkDAO->RechargeMessages(int(Socialmedia_Type::all));

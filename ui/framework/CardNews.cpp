@@ -37,8 +37,6 @@ void TellOfCardPresent() {
 }
 
 void RemindOfCardPresent() {
-    // Games of version 1 gave no presents for the levels after the first one, so give those that are missing.
-    CardsDAO::GivePresents(CardsDAO::levelsOfPresents.front(), Engine::Get()->vidstar->GetLevel());
     if (CardsDAO::HasPresent() && !Ui::IsTold(News::EType::NEW_PRODUCT)) TellOfCardPresent();
 }
 

@@ -483,6 +483,18 @@ TEST_CASE("the star moves, also if a teammate's video is set up while she sleeps
     CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_Move));
 }
 
+TEST_CASE("a teammate who may decide about a video gives it a name") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    PlayerStateManager& leo = *Game::instance->player[1];
+    const Engine::Video video = MakeVideo(leo.vidstarID);
+    VideoOrder::Begin(leo, video);
+    REQUIRE(LiveUndisturbedUntil(house, [] { return Ui::IsScreenActive(EPopup::Creativity); }, 60));
+    house.LiveSeconds(.5f);
+    dynamic_cast<UIVideoCreativity&>(*UIController::instance->GetScreen(EPopup::Creativity)).ButtonChange();
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return video->status == Step::Recording; }, 60));
+    CHECK(video->data->Title.find(leo.vidstar->name()) != std::string::npos);
+}
+
 TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Game::Character leo = Game::instance->player[1], ada = Game::instance->player[2];

@@ -184,8 +184,7 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
             [[fallthrough]];
         case Step::WaitingNeeds:
             video.status = Step::Thinking;
-            video.data->Automatic = 1;
-            Game::instance->CreateBestVideoTechnology(video);
+            CommissionVideos::SetUpAlone(video, *colaborator);
             video.NextStep();
             DropEverything();
             return true;

@@ -172,15 +172,19 @@ std::string NameOfNeeded(const Need& need) {
 void CommissionVideos::createAssignedStoryVideo(const Story& story, const VidstarController& maker) {
     const Engine::Video video = MakeVideo(*story.data, maker.GetID());
     if (!video) return;
-    video->data->Title = ProposeTitle(*video, maker.name());
-    video->data->Automatic = 1;
-    Game::instance->CreateBestVideoTechnology(*video);
+    SetUpAlone(*video, maker);
     Engine::Get()->videoMaker.push_back(video);
     if (HasWhatItNeeds(*video))
         video->NextStep();
     else
         video->status = VideoMaker::EState::WaitingNeeds;
     video->Save();
+}
+
+void CommissionVideos::SetUpAlone(VideoMaker& video, const VidstarController& maker) {
+    if (video.data->Title.empty()) video.data->Title = ProposeTitle(video, maker.name());
+    video.data->Automatic = 1;
+    Game::instance->CreateBestVideoTechnology(video);
 }
 
 template <class Thing>

@@ -13,6 +13,8 @@ namespace CommissionVideos {
 
 // It joins the videos in progress; the teammate's behaviour takes it from there.
 void createAssignedStoryVideo(const Story& story, const VidstarController& maker);
+// A teammate gives the video its name and equipment when the player doesn't.
+void SetUpAlone(VideoMaker& video, const VidstarController& maker);
 void ChooseToolsAgain(VideoMaker& video);      // a better one may have taken the place of what was chosen
 bool HasWhatItNeeds(const VideoMaker& video);  // all is bought, and out of its box
 Refusal WhatIsMissing(const VideoMaker& video);

@@ -157,9 +157,9 @@ bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& 
     const std::int64_t subscribers = ShareSubscribers();
     engine.AddMoney(float(data->Money));
     Ui::Say({.title = LocaleManager::getLiteral(Join(traits_.key, "_title")),
-             .text = LocaleManager::getLiteral(Join(traits_.key, "_complete"), "money",
-                                               LocaleManager::formatMoney(float(data->Money), 0), "subs",
-                                               LocaleManager::formatNumber(subscribers)),
+             .text = LocaleManager::getLiteral(
+                 Join(traits_.key, "_complete"), "money", LocaleManager::formatMoney(float(data->Money), 0),
+                 "subs", Join(subscribers > 0 ? "+" : "", LocaleManager::formatNumber(subscribers))),
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
     // Give the experience at once, because the player may leave before reading the thanks.
     engine.vidstar->AddMainExp(float(data->Experience));

@@ -234,7 +234,9 @@ void Change(Control* control) {
     ring.time = before && isRingShown ? 0 : 1;
     current = control;
     lostIn = control || !before ? nullptr : before->GetObject().FindComponentAbove<VirtualList>();
-    hidden = control || !before || before->GetObject().IsActiveSelf() ? nullptr : before;
+    // After a row that is gone from its list, the next step leads into the list, not on from the row's place.
+    const bool isRow = lostIn && before->GetObject().GetParent() == &lostIn->GetObject();
+    hidden = control || !before || isRow || before->GetObject().IsActiveSelf() ? nullptr : before;
     if (before) before->Changed(false), before->OnFocusChanged(false);
     if (!current) return;
     current->Changed(false);

@@ -668,6 +668,24 @@ TEST_CASE("keys go on from the place of a price that is gone because the thing w
     CHECK(Focus::Get()->GetObject().name == "third");
 }
 
+TEST_CASE("keys find the rows that are left when the focused one was the last and is gone") {
+    Screenful screen(
+        R"(<VirtualList name="list" row="../docs/examples/row" width="300" height="300" rowHeight="50"/>)");
+    VirtualList& list = screen.Get<VirtualList>("list");
+    const auto fill = [](int index, SceneObject& row) {
+        row.NeedComponent<ListRow>().title = Join("Row ", index);
+    };
+    list.Show(3, fill);
+    screen.Frames(2);
+    Focus::Set(list.GetRow(2)->GetComponent<ListRow>());
+    Focus::ShowRing(true);
+    list.Show(2, fill);
+    screen.Frames(2);
+    screen.Key(Key::Down);
+    REQUIRE(Focus::Get());
+    CHECK(Focus::Get()->ShownText() == "Row 0");
+}
+
 TEST_CASE("keys move a list on where there is only something to read") {
     Screenful screen(
         R"(<VirtualList name="list" row="../docs/examples/row" width="300" height="300" rowHeight="50" gap="10"/><Button name="below" text="Done" width="300" margin="310 0 0 0"/>)");

@@ -23,7 +23,7 @@ struct Ring {  // moves from one control to the next
 
 Ref<Control> current;
 Ref<ScrollView> lostIn;  // the list whose focused row was removed; the next step begins there
-Ref<Control> hidden;     // had the focus when it was hidden, as the price of a bought thing is; the same
+Ref<Control> hidden;     // the focused control that was hidden, as a paid price; the next step begins there
 std::vector<Entered> panels;
 Ring ring;
 bool isRingShown = false, isAutomatic = true, isPadInUse = false, wasTyping = false;

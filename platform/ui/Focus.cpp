@@ -41,6 +41,11 @@ ScrollView* ListAround(const Control* control) {
     return control ? control->GetObject().FindComponentAbove<ScrollView>() : nullptr;
 }
 
+// The list of the control where the next step begins.
+ScrollView* ListInUse() {
+    return ListAround(current ? current.Get() : hidden.Get());
+}
+
 Widget* Panel() {
     while (!panels.empty() && !(panels.back().panel && panels.back().panel->IsActive())) {
         Control* before = panels.back().before.Get();
@@ -59,11 +64,11 @@ bool IsOnTop(const Widget& widget) {
     return false;
 }
 
-// Says if the player can see the control and reach it with the pointer. Controls in the same list as the
-// focused one are always reachable, because the list scrolls to them.
+// Says if the player can see the control and reach it with the pointer. Controls in the list in use are
+// always reachable, because the list scrolls to them.
 bool IsReachable(const Control& control) {
     const ScrollView* const list = ListAround(&control);
-    if (list && list == ListAround(current.Get())) return true;
+    if (list && list == ListInUse()) return true;
     return control.IsVisible() && IsOnTop(control);
 }
 
@@ -273,7 +278,7 @@ bool IsPadInUse() {
 std::vector<Control*> Controls() {
     std::vector<Control*> found;
     const Widget* panel = Panel();
-    const ScrollView* const list = ListAround(current.Get());
+    const ScrollView* const list = ListInUse();
     const Canvas* const scrolled = list ? list->GetCanvas() : nullptr;
     for (Canvas* canvas : Interface::Canvases()) {
         canvas->Refresh();
@@ -307,7 +312,7 @@ void Move(Direction direction) {
     }
     const std::vector<Control*> all = Controls();
     const Control* const start = current ? current.Get() : hidden.Get();
-    ScrollView* list = start ? ListAround(start) : lostIn.Get();
+    ScrollView* list = start ? ListInUse() : lostIn.Get();
     if (list && !list->IsActive()) list = nullptr;
     if (current ? !isVisible && !std::ranges::count(all, current.Get()) : !list) {
         if (all.empty()) return ReadOnElsewhere(all, direction);

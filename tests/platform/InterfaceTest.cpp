@@ -657,15 +657,19 @@ TEST_CASE("keys go on from the place of a price that is gone because the thing w
     std::string goods;
     for (const char* name : {"first", "second", "third"})
         goods += Join(R"(<Widget width="90" height="90"><Button name=")", name, R"(" text="$5"/></Widget>)");
-    Screenful screen(Join(R"(<Button name="back" text="Back"/><ScrollView width="300" margin="100 0 0 0">)",
-                          R"(<Widget layout="Row">)", goods, "</Widget></ScrollView>"));
+    Screenful screen(
+        Join(R"(<Button name="back" text="Back"/><ScrollView width="300" height="90" margin="100 0 0 0">)",
+             R"(<Widget layout="Row">)", goods,
+             R"(</Widget><Button name="scrolled away" text="$5"/></ScrollView>)"));
     Focus::Set(&screen.Get<Button>("second"));
     Focus::ShowRing(true);
-    screen.Get<Button>("second").GetObject().SetActive(false);
-    screen.Frames(2);
-    screen.Key(Key::Right);
-    REQUIRE(Focus::Get());
-    CHECK(Focus::Get()->GetObject().name == "third");
+    for (const auto& [key, next] : {std::pair{Key::Right, "third"}, std::pair{Key::Down, "scrolled away"}}) {
+        Focus::Get()->GetObject().SetActive(false);
+        screen.Frames(2);
+        screen.Key(key);
+        REQUIRE(Focus::Get());
+        CHECK(Focus::Get()->GetObject().name == next);
+    }
 }
 
 TEST_CASE("keys find the rows that are left when the focused one was the last and is gone") {

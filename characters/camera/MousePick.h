@@ -21,7 +21,7 @@ public:
     void Action();
     // The nearest; but stairs win over the floor that hides them. None if there are no hits.
     static const platform::Pointer::Hit* Choose(const std::vector<platform::Pointer::Hit>& hits);
-    // Lets clicks through whoever and whatever has faded because it stands in the way of a close-up.
+    // Lets clicks through people and things that have faded because they are in the way of a close-up.
     static void LookThroughTheFaded(std::vector<platform::Pointer::Hit>& hits);
     // What one can use behind faded stairs comes first, for the outline as for the click.
     static void LookThroughStairs(std::vector<platform::Pointer::Hit>& hits);

@@ -6,7 +6,7 @@ namespace HouseParty {
 
 void Begin();         // of the event that the player has dressed for
 void End();           // also on the boat. Game::DismissFriendsParty then sends the guests home.
-void TellItIsOver();  // once they have left
+void TellItIsOver();  // once the guests have left
 void Note();          // into the rows of a save
 void GoOn();          // in a house that was loaded; its guests are among the GuestsInHouse
 

@@ -30,7 +30,8 @@ public:
     // `subject`: BlackMarket for clothes and decoration, BlackMarketConsole, or BlackMarketGame.
     void Talk(ETalkSubject subject);
     bool HasCompletedMarketMiniMissions() const;
-    // How the keys of the message begin that there is no room for what is sold. Empty if there is room.
+    // The beginning of the two text keys, `…_title` and `…_text`, which say that there is no room for what is
+    // sold. Empty if there is room.
     static std::string_view WhyNoRoom(ETalkSubject subject);
     bool IsTaskDone() const;  // points count from the first talk on
     PlayerStateManager& Body() const;

@@ -34,7 +34,7 @@ static std::string AsNumber(double number) {
 }
 
 static std::string AsMoney(double amount) {
-    return (amount < 0 ? "−" : "") + LocaleManager::formatMoney(float(std::abs(amount)), 0);
+    return LocaleManager::formatMoney(float(amount), 0);
 }
 
 void UIConcertResult::Awake() {

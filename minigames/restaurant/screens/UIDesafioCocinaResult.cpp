@@ -26,11 +26,11 @@ COMPONENT_FROM(UIDesafioCocinaResult, UIWindowScreen, restaurantImage, medal, di
 static std::string AsNumber(double number) {
     return LocaleManager::formatNumber(std::int64_t(number));
 }
-static std::string Signed(std::int64_t amount, std::string absolute) {
-    return (amount < 0 ? "−" : "+") + std::move(absolute);
+static std::string WithPlus(std::int64_t amount, const std::string& text) {
+    return amount < 0 ? text : "+" + text;
 }
 static std::string AsMoney(std::int64_t amount) {
-    return Signed(amount, LocaleManager::formatMoney(float(std::abs(amount)), 0));
+    return WithPlus(amount, LocaleManager::formatMoney(float(amount), 0));
 }
 
 void UIDesafioCocinaResult::FillData() {
@@ -78,7 +78,7 @@ void UIDesafioCocinaResult::initializeStep2Values() {
     const auto income = std::int64_t(DesafioDAO::calculateDesafioIncome(restaurantNum, *desafio));
     const int subscribers = DesafioCocina::newSubscribers;
 
-    subscribersText->text = Signed(subscribers, AsNumber(std::abs(subscribers)));
+    subscribersText->text = WithPlus(subscribers, AsNumber(double(subscribers)));
     subscribersText->tone = subscribers < 0 ? Style::bad : Style::good;
     expensesText->text = expenses > 0 ? AsMoney(-expenses) : "–";
     incomeText->text = AsMoney(income);

@@ -45,7 +45,7 @@ static std::string Of(std::int64_t reached, std::int64_t possible) {
 }
 
 static std::string AsMoney(std::int64_t amount) {
-    return (amount < 0 ? "−" : "") + LocaleManager::formatMoney(float(std::abs(amount)), 0);
+    return LocaleManager::formatMoney(float(amount), 0);
 }
 
 void UIModaMiniGameResult::Awake() {

@@ -51,6 +51,6 @@ void UIMyInfoRelation::Display(const Standing& standing) {
     const float part = std::min(float(standing.points) / float(standing.next), 1.f);
     const std::string points = Join(standing.points, " / ", standing.next);
     imageBarRelation->value = isEmptyForStrangers && relation == EFriendRelation::Unknown ? 0 : part;
-    imageBarRelation->tooltip = Join(points, " ", LocaleManager::Percent(Join(int(part * 100))));
+    imageBarRelation->tooltip = Join(points, " · ", LocaleManager::Percent(Join(int(part * 100))));
     if (imageBarLabel) imageBarLabel->text = points;
 }

@@ -25,6 +25,7 @@
 #include "simulation/market/Courses.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/Missions.h"
@@ -201,14 +202,19 @@ void VidstarController::IncreaseFriendLevelRelation(DAO::Friend_data& friendRow,
 
 // ---- Beginning the planned action.
 
+// True while the player reads the phone, or takes a selfie with it.
+static bool IsPhoneInUse() {
+    const Game::Character star = PlayersBody();
+    return Ui::IsScreenActive(EPopup::Mobile) || (star && star->currentStateEnum == EPlayerStates::PS_Selfie);
+}
+
 void VidstarController::JumpState(VidstarAction action, platform::Ref<PlayerStateManager>) {
     if (action != nextAction) return;
     const auto engine = Engine::Get();
     const bool isForVideo = action == VidstarAction::Thinking || action == VidstarAction::Recording;
     const Engine::Video video = isForVideo ? engine->GetCurrentWorkingVideo(GetID()) : nullptr;
     const bool opensScreen = video && !video->data->Automatic;
-    // Wait until the player has closed the phone.
-    if (opensScreen && Ui::IsScreenActive(EPopup::Mobile)) return;
+    if (opensScreen && IsPhoneInUse()) return;  // wait until the player has put it away
     nextAction = VidstarAction::Idle;
     setAction(action);
     if (action == VidstarAction::Coursing) engine->missions->SetProgressByObjective("mis_go_school", 1);

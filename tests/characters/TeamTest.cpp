@@ -54,6 +54,7 @@
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
+#include "simulation/video/studio/SelfieCamera.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LifeByChance.h"
@@ -481,6 +482,19 @@ TEST_CASE("the star moves, also if a teammate's video is set up while she sleeps
     setUp.ButtonNext(false);
     setUp.StartVideoButton(false);
     CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_Move));
+}
+
+TEST_CASE("a teammate's video is set up after the star's selfie") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "phone=3", "team=2", "quiet=1"});
+    PlayerStateManager& leo = *Game::instance->player[1];
+    VideoOrder::Begin(leo, MakeVideo(leo.vidstarID));
+    house.player().ChangeState(EPlayerStates::PS_Selfie);
+    REQUIRE(house.LiveUntil([] { return SelfieCamera::instance->IsActive(); }, 5));
+    REQUIRE(house.LiveUntil([&] { return leo.currentStateEnum == EPlayerStates::PS_StandThink; }, 30));
+    house.LiveSeconds(5);
+    CHECK(SelfieCamera::instance->IsActive());
+    SelfieCamera::instance->DeactivateSelfie();
+    CHECK(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Creativity); }, 5));
 }
 
 TEST_CASE("a teammate who may decide about a video gives it a name") {

@@ -5,6 +5,7 @@
 #include <set>
 #include <utility>
 
+#include "characters/camera/CameraControllers.h"
 #include "characters/people/guests/HouseParty.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
@@ -172,6 +173,16 @@ TEST_CASE("eight selfies in a row all look different, also if the game is left i
         REQUIRE(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_Idle; }, 5));
     }
     CHECK(looks.size() == 8);
+}
+
+TEST_CASE("a star whose selfie was ended by another camera can go shopping") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "phone=3", "quiet=1"});
+    PlayerStateManager& star = house.player();
+    star.ChangeState(EPlayerStates::PS_Selfie);
+    REQUIRE(house.LiveUntil([] { return SelfieCamera::instance->IsActive(); }, 5));
+    Game::instance->cameras->SetMainCamera();
+    house.Order(OA_Shop, FindThing<TComputer>());
+    CHECK(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Shop); }, 30));
 }
 
 TEST_CASE("of the spots that are clicked before the star can walk, only the last one counts") {

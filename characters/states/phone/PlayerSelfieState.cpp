@@ -53,9 +53,12 @@ void PlayerSelfieState::Pose() {
     Game::instance->SetCurrentFloor(upperFloor);
     HeldPhone::SetVisible(manager, false);  // the selfie camera looks out of the phone
     SelfieCamera::instance->ActivateSelfie();
+    manager.root_animator_player()->SetEnabled(false);  // holds the pose
 }
 
 void PlayerSelfieState::OnExitState() {
+    // The body may move again here and not in SelfieCamera, because another camera can also end the selfie.
+    manager.root_animator_player()->SetEnabled(true);
     if (SelfieCamera::instance->IsActive()) SelfieCamera::instance->DeactivateSelfie();
     Game::instance->SetCurrentFloor(manager.currentFloor);
     manager.AnimatorSetBool("mobile_active", false);

@@ -2,7 +2,6 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/PlayerStateManager.h"
-#include "platform/animation/Animator.h"
 #include "platform/animation/Skeleton.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
@@ -26,10 +25,6 @@ using namespace platform;
 
 COMPONENT(SelfieCamera, cam, height, distance)
 
-static void Freeze(bool isFrozen) {
-    if (const auto body = PlayersBody()) body->root_animator_player()->SetEnabled(!isFrozen);
-}
-
 bool SelfieCamera::IsActive() const {
     return cam->GetObject().IsActive();
 }
@@ -43,7 +38,6 @@ void SelfieCamera::ActivateSelfie() {
     turned_ = vec2(FindBestSide(), 0);
     Aim();
     Game::instance->cameras->SetCamera(cam, false);
-    Freeze(true);
     Ui::ShowScreen(EPopup::Selfie);
 }
 
@@ -51,7 +45,6 @@ void SelfieCamera::DeactivateSelfie() {
     StopRoutine(taking_);
     Game::instance->cameras->SetMainCamera(false);
     Ui::HideScreen(EPopup::Selfie);
-    Freeze(false);
     Tutorial::CompleteObjective(EObjective::CierraSelfie);
 }
 

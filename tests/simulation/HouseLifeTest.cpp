@@ -170,6 +170,7 @@ TEST_CASE("eight selfies in a row all look different, also if the game is left i
         looks.emplace(star.root_animator_player()->GetWhole("selfie_pose"),
                       star.animatorExpression()->GetWhole("selfie_face"));
         SelfieCamera::instance->DeactivateSelfie();
+        CHECK(Game::instance->currentActiveFloor == star.currentFloor);
         REQUIRE(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_Idle; }, 5));
     }
     CHECK(looks.size() == 8);

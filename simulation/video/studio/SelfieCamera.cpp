@@ -45,6 +45,9 @@ void SelfieCamera::DeactivateSelfie() {
     StopRoutine(taking_);
     Game::instance->cameras->SetMainCamera(false);
     Ui::HideScreen(EPopup::Selfie);
+    // End the pose in this frame, because the main camera would show the upper floor until then.
+    if (const auto body = PlayersBody(); body && body->currentStateEnum == EPlayerStates::PS_Selfie)
+        body->ChangeState(EPlayerStates::PS_Idle);
     Tutorial::CompleteObjective(EObjective::CierraSelfie);
 }
 

@@ -13,6 +13,11 @@ static void Switch(const CameraControllers::Camera& camera, bool on) {
     if (camera) camera->GetObject().SetActive(on);
 }
 
+// The camera for selfies outlives the scene, and the star's hands would stay busy with it.
+void CameraControllers::OnDestroy() {
+    Switch(ActiveCamera, false);
+}
+
 void CameraControllers::SetCamera(Camera cam, bool SetPrev) {
     if (!cam || cam == ActiveCamera) return;
     if (SetPrev) PreviousCamera = GetActiveCamera();

@@ -17,6 +17,7 @@ public:
     Camera PreviousCamera;
     Camera ActiveCamera;  // the special one; none while the main camera is on
 
+    void OnDestroy() override;
     void SetCamera(Camera cam, bool SetPrev = true);
     void SetMainCamera(bool setPrev = true);
     Camera GetActiveCamera() const;

@@ -21,6 +21,7 @@
 #include "world/objects/ways/PlayerSpawn.h"
 #include "world/places/CineMobile.h"
 #include "world/places/Photocall.h"
+#include "world/places/Place.h"
 
 using namespace platform;
 
@@ -79,6 +80,16 @@ TEST_CASE("in a selfie among dancers, the phone is in nobody's head") {
     const vec3 phone = SelfieCamera::instance->cam->GetObject().GetPosition();
     for (const Skeleton* body : World::Get().FindComponents<Skeleton>())
         CHECK(glm::distance(body->GetObject().GetPosition() * vec3(1, 0, 1), phone * vec3(1, 0, 1)) > .4f);
+}
+
+TEST_CASE("a selfie ends with the evening, so the star has free hands at home") {
+    LivingHouse life(ChannelType::Gaming, 5, {"phone=3", "event=1"});
+    REQUIRE(LiveUntilScene(life, "discoteca"));
+    life.player().ChangeState(EPlayerStates::PS_Selfie);
+    REQUIRE(life.LiveUntil([] { return SelfieCamera::instance->IsActive(); }, 5));
+    Place::GoHome();
+    REQUIRE(life.LiveUntil(IsAtHome, 90));
+    CHECK_FALSE(SelfieCamera::instance->IsActive());
 }
 
 TEST_CASE("each photo day has its name on the board, some a look of their own, and one gets everywhere") {

@@ -247,6 +247,10 @@ std::string LocaleManager::Percent(std::string_view number) {
     return Join(number.substr(0, sign), getLiteral("_percent", "n", number.substr(sign)));
 }
 
+std::string LocaleManager::InBrackets(std::string_view aside) {
+    return isSimbolic ? Join("（", aside, "）") : Join(" (", aside, ")");
+}
+
 std::string LocaleManager::ListWith(std::string_view names, std::string_view next) {
     return names.empty() ? std::string(next) : getLiteral("_names_and_next", "names", names, "next", next);
 }

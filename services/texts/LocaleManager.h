@@ -74,6 +74,7 @@ public:
     // ---- Other.
     static std::string Labelled(std::string_view label, std::string_view value);  // "Price: $30"
     static std::string Percent(std::string_view number);                          // "50%"
+    static std::string InBrackets(std::string_view aside);                        // " ($10)", behind a text
     static std::string ListWith(std::string_view names, std::string_view next);   // "Rock, Pop"
     static void AddSentence(std::string& text, std::string_view sentence);        // if it isn't empty
     static std::string Truncate(std::string_view s, int maximumLength, std::string_view suffix);

@@ -67,9 +67,10 @@ void UIMainPanelSlot::Fill(UIMainLoad& list, std::string slot, Ref<UIPopupAlert>
     const SaveMetadata metadata = SaveMetadata::parse(filename);
     txtFecha->text = WhenSaved(filename);
     txtNombreCanal->text = metadata.channel_name;
-    txtNombre->text = filename.starts_with(SaveGameDataManager::autoPrefix)
-                          ? Join(metadata.alias, " (", LocaleManager::getLiteral("_autosaved_savegame"), ")")
-                          : metadata.alias;
+    txtNombre->text =
+        filename.starts_with(SaveGameDataManager::autoPrefix)
+            ? metadata.alias + LocaleManager::InBrackets(LocaleManager::getLiteral("_autosaved_savegame"))
+            : metadata.alias;
     txtNivel->text =
         LocaleManager::getLiteral("level_n", "n", metadata.level < 1 ? "?" : Join(metadata.level));
     const ChannelLook look = LookOf(metadata.channel_type);

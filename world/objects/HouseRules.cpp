@@ -79,6 +79,7 @@ void HouseRules::ForgetDuoVideos() {
 }
 
 std::string HouseRules::WithPrice(std::string_view key, float price) {
-    return LocaleManager::getLiteral(key) + " (" +
-           LocaleManager::formatMoney(price, price == std::floor(price) ? 0 : 2) + ")";
+    const int decimals = price == std::floor(price) ? 0 : 2;
+    return LocaleManager::getLiteral(key) +
+           LocaleManager::InBrackets(LocaleManager::formatMoney(price, decimals));
 }

@@ -122,7 +122,7 @@ void UIInfoPC::ShowRepair() {
     repairButton->isTooDear = isPossible && hasPrice && !CanPay(std::trunc(computer->GetRepairCost()));
     repairButton->text =
         LocaleManager::getLiteral("repair") +
-        (hasPrice ? Join(" (", LocaleManager::formatMoney(computer->GetRepairCost(), 0), ")") : "");
+        (hasPrice ? LocaleManager::InBrackets(LocaleManager::formatMoney(computer->GetRepairCost(), 0)) : "");
     repairNote->text = LocaleManager::getLiteral(
         !computer                                                           ? "_pc_far_away"
         : computer->GetRemainingLifetime() >= computer->GetLifeTimeRepair() ? "_pc_fine"

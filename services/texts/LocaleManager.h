@@ -55,7 +55,6 @@ public:
     static std::span<const ShortUnit> ShortUnits();                 // the largest first
     static std::string formatNumberShort(float num, int decimals);  // 1.5K
     static std::string formatNumberShortDigits(float num, int decimals, int digits);
-    static std::string WithoutEmptyDecimals(std::string number);  // 2M for 2.0M
     static std::string formatMoneyShortDigits(float number, int decimals, int digits);
     static std::string formatNumberShortMHz(float num, int decimals);
     static int CountDigits(std::string_view text);

@@ -1,5 +1,4 @@
 // How LocaleManager writes numbers, money, durations and dates.
-#include <algorithm>
 #include <cmath>
 
 #include "platform/core/Text.h"
@@ -86,22 +85,12 @@ std::string LocaleManager::formatNumberShort(float num, int decimals) {
     return Join(formatNumber(shown, shown >= 100 ? 0 : decimals), unit.name);
 }
 
-std::string LocaleManager::WithoutEmptyDecimals(std::string number) {
-    const std::size_t point = number.find(decimal_separator);
-    if (point == number.npos) return number;
-    const std::size_t end = std::min(number.find_first_not_of("0123456789", point + 1), number.size());
-    const std::size_t last = number.find_last_not_of('0', end - 1);
-    const std::size_t kept = last == point ? point : last + 1;
-    return number.erase(kept, end - kept);
-}
-
 std::string LocaleManager::formatNumberShortDigits(float num, int decimals, int digits) {
     const ShortUnit unit = UnitOf(std::abs(num));
     const float shown = std::abs(num) / unit.size;
     int shownDecimals = unit.name.empty() ? decimals : std::max(decimals, 1);
     std::string text = formatNumber(shown, shownDecimals);
     while (CountDigits(text) > digits && shownDecimals > 0) text = formatNumber(shown, --shownDecimals);
-    if (shownDecimals > decimals) text = WithoutEmptyDecimals(std::move(text));
     return Join(num < 0 ? "-" : "", text, unit.name);
 }
 

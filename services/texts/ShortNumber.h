@@ -9,8 +9,14 @@
 inline std::string ShortNumber(double number) {
     const auto units = LocaleManager::ShortUnits();
     const auto unit = std::ranges::find_if(units, [&](const auto& one) { return number > one.size; });
-    return LocaleManager::WithoutEmptyDecimals(
-        LocaleManager::formatNumberShort(float(number), unit == units.end() ? 0 : unit->decimals));
+    std::string text =
+        LocaleManager::formatNumberShort(float(number), unit == units.end() ? 0 : unit->decimals);
+    const std::size_t point = text.find(LocaleManager::decimal_separator);
+    if (point == text.npos) return text;
+    const std::size_t end = std::min(text.find_first_not_of("0123456789", point + 1), text.size());
+    const std::size_t last = text.find_last_not_of('0', end - 1);
+    const std::size_t kept = last == point ? point : last + 1;
+    return text.erase(kept, end - kept);
 }
 
 // Rounded down, so that nothing looks reached before it is: 1.2M for 1,299,999.

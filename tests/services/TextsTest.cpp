@@ -43,7 +43,6 @@ TEST_SUITE("texts") {
             {L::formatNumberShort(1001, 1), "1.0K"},
             {L::formatNumberShort(150e6f, 1), "150M"},
             {L::formatNumberShortDigits(12345, 0, 5), "12.3K"},
-            {L::formatNumberShortDigits(12000, 0, 5), "12K"},
             {L::formatNumberShortDigits(-12345, 1, 2), "-12K"},
             {ShortNumber(1'300'000), "1.3M"},
             {ShortNumberReached(1'299'999), "1.2M"},

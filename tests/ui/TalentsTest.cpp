@@ -88,7 +88,7 @@ TEST_CASE("a point buys one rank of a talent whose level has come, and a save ke
     }
     screen.activesTalent->UpdateLastTalenthovered(BoxOf(screen, Kind::Viciadillo));
     CHECK(screen.GetObject().Need("Needs").NeedComponent<Label>().text.Get() ==
-          "Needs: Level 33. Velvet Thumb or Iron Thumb, learned twice");
+          "Needs: level 33; Velvet Thumb or Iron Thumb, learned twice");
     screen.OnButtonClose();
 
     house.GoOnFrom(house.Save());

@@ -13,7 +13,7 @@ static void Switch(const CameraControllers::Camera& camera, bool on) {
     if (camera) camera->GetObject().SetActive(on);
 }
 
-// The camera for selfies outlives the scene, and the star's hands would stay busy with it.
+// The selfie camera outlives the scene, and phone and menu don't open while it is on.
 void CameraControllers::OnDestroy() {
     Switch(ActiveCamera, false);
 }

@@ -47,6 +47,7 @@ public:
     static std::string formatNumber(std::int64_t number);
     static std::string formatNumber(std::string_view digits);
     static std::string formatMoney(float number, int decimals);
+    static std::string Dollars(double amount);  // without cents
     struct ShortUnit {
         float size;
         std::string_view name;

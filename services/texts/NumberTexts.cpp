@@ -66,6 +66,9 @@ static std::string WithDollars(std::string number) {
 std::string LocaleManager::formatMoney(float number, int decimals) {
     return WithDollars(formatNumber(number, decimals));
 }
+std::string LocaleManager::Dollars(double amount) {
+    return formatMoney(float(amount), 0);
+}
 
 std::span<const LocaleManager::ShortUnit> LocaleManager::ShortUnits() {
     static constexpr ShortUnit simplified[] = {{1e12f, "万亿", 2}, {1e8f, "亿", 2}, {1e4f, "万"}},

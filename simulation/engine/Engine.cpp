@@ -158,8 +158,6 @@ void Engine::InitEngine() {
         last_hourly_time = float(HourIndex() / 100.);
     }
     RepairPreviousDatabaseState();
-    // Games of version 1 gave no presents for the levels after the first one, so give those that are missing.
-    CardsDAO::GivePresents(CardsDAO::levelsOfPresents.front(), vidstar->GetLevel());
     Logros::Init();
     socialNetworkDAO->RechargeFriends();
     socialNetworkDAO->RechargeMessages(int(Socialmedia_Type::all));
@@ -222,6 +220,8 @@ void Engine::RepairPreviousDatabaseState() {
         TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetMobile(phone->second), 0, true);
         row->Delete();
     }
+    // Games of version 1 gave no presents for the levels after the first one, so give those that are missing.
+    CardsDAO::GivePresents(CardsDAO::levelsOfPresents.front(), vidstar->GetLevel());
 }
 
 // ---- Videos in progress.

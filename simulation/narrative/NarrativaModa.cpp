@@ -347,7 +347,7 @@ void NarrativaModa::InitPaso(Paso paso, const Cause& cause) {
             Complete(paso);
             return Say(Rival(
                 {"narrativa_moda_casa5_estacion_espacial_1", "narrativa_moda_casa5_estacion_espacial_2"},
-                {{"num", Money(balance.ModaCasa5_PriceChangeHouse->Value)}}));
+                {{"num", LocaleManager::Dollars(balance.ModaCasa5_PriceChangeHouse->Value)}}));
 
         case Casa6_Inicio:
             Logros::Unlock(LogroID::ACH_FASHION_CHANNEL);

@@ -36,22 +36,18 @@ std::string Short(std::int64_t number) {
     return ShortNumber(double(number));
 }
 
-std::string Money(std::int64_t amount) {
-    return LocaleManager::formatMoney(float(amount), 0);
-}
-
 // Returns the price of a ticket to an evening of this kind where somebody expects the player.
 std::string TicketTo(EventDAO::EType kind) {
     for (const DAO::Event* event : EventDAO::GetAllIncomingEvents())
         if (EventDAO::GetType(*event) == kind && EventBooking::IsAwaited(*event))
             if (const float price = EventBooking::calculateEventCost(*event); price > 0)
-                return Money(std::int64_t(price));
+                return LocaleManager::Dollars(price);
     return LocaleManager::getLiteral("story_nothing");
 }
 
 LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
     const auto& balance = *DAO::DAOExcel::Game_balance_narrativa;
-    const std::string price = Money(std::int64_t(ObjectivePrice::Of(objective)));
+    const std::string price = LocaleManager::Dollars(ObjectivePrice::Of(objective));
     switch (objective) {
         using enum EObjetivo;
         case narrativa_preencargo_1:
@@ -102,8 +98,10 @@ LocaleManager::Labels LabelsOf(EObjetivo objective, const Narrativa& story) {
             return {{"house", LocaleManager::getLiteral(
                                   platform::Join("_title_casa_", Engine::Get()->current_house + 1))}};
         default:
-            return {
-                {"money", price}, {"amount", price}, {"num", price}, {"rent", Money(HouseData::alquiler[1])}};
+            return {{"money", price},
+                    {"amount", price},
+                    {"num", price},
+                    {"rent", LocaleManager::Dollars(HouseData::alquiler[1])}};
     }
 }
 
@@ -136,7 +134,7 @@ std::string WhatToKeepFor(EObjetivo objective) {
     const float bills = ObjectivePrice::ToSaveUp(objective) - ObjectivePrice::Of(objective);
     if (bills <= 0) return {};
     return LocaleManager::getLiteral("story_keep_for_bills",
-                                     {{"money", Money(std::int64_t(bills))},
+                                     {{"money", LocaleManager::Dollars(bills)},
                                       {"date", LocaleManager::formatDate(WeeklyExpenses::DayOfNextBill())}});
 }
 

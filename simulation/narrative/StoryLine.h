@@ -162,7 +162,6 @@ protected:
     Callback Guarded(Callback call);  // does nothing once the scene is gone
     static std::int64_t FriendId();
     std::string NameOfRunnerUp() const;
-    static std::string Money(std::int64_t amount);
     static Labels SubscribersToMove();
 
     const Script script_;

@@ -31,7 +31,8 @@ using Lesson = PostTutorial;
 void StoryLine::InitPaso(Paso paso, const Cause& cause) {
     const auto& balance = Balance();
     if (paso == script_.outing) {
-        const Labels outing{{"feria_name", BookOuting()}, {"money", Money(script_.outingCost)}};
+        const Labels outing{{"feria_name", BookOuting()},
+                            {"money", LocaleManager::Dollars(script_.outingCost)}};
         const bool isReady = script_.outingTool && IsDone(*script_.outingTool);
         const std::string invitation = platform::Join(script_.outingInvitation, isReady ? "_ready" : "");
         Complete(paso);
@@ -45,7 +46,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         const Key about = !cause.WasThere() ? script_.outingBad
                           : isPoor          ? script_.outingPoor
                                             : script_.outingGood;
-        const std::string deposit = Money(HouseData::moneyReq[1]);
+        const std::string deposit = LocaleManager::Dollars(HouseData::moneyReq[1]);
         return Visit(
             Friend(script_.flatTitle, {about, script_.flat}, {{"money", deposit}, {"amount", deposit}}),
             [=, this, wasThere = cause.WasThere()] { Complete(paso, wasThere); });
@@ -181,7 +182,7 @@ void StoryLine::EndFirstRequest(bool success) {
     if (Begin(Casa1_EncargoFin, success))
         success ? parent.AddMoney(float(pay)) : parent.DecrementRelationLevel(FriendId(), .5f);
     Visit({Friend(script_.requestTitle, success ? script_.requestGood : script_.requestBad,
-                  {{"money", Money(pay)}})},
+                  {{"money", LocaleManager::Dollars(pay)}})},
           [=, this] { Complete(Casa1_EncargoFin, success); });
 }
 
@@ -193,7 +194,7 @@ void StoryLine::EndFirstLaunch(const Cause& cause) {
     Begin(Casa2_EventoblackBerryFin, wasThere);
     Say({FutureSelf(wasThere ? "narrativa_comprar_movil_casa2_1" : "narrativa_comprar_movil_casa2_1_skiped"),
          FutureSelf("narrativa_comprar_movil_casa2_2",
-                    {{"money", Money(parent.GetPriceOfPhone(int(Phone::Blackberry)))}})},
+                    {{"money", LocaleManager::Dollars(parent.GetPriceOfPhone(int(Phone::Blackberry)))}})},
         [=, this] { Complete(Casa2_EventoblackBerryFin, wasThere); });
 }
 
@@ -223,7 +224,7 @@ void StoryLine::EndSecondLaunch(const Cause& cause) {
 StoryLine::Line StoryLine::PriceOfSecondPhone() const {
     return FutureSelf(
         CanDiscountIPhone() ? "narrativa_present_end_iphone_discount" : "narrativa_present_end_iphone",
-        {{"money", Money(parent.GetPriceOfPhone(int(Phone::Iphone)))}});
+        {{"money", LocaleManager::Dollars(parent.GetPriceOfPhone(int(Phone::Iphone)))}});
 }
 
 // ---- The friend, and the candidate for the team

@@ -55,10 +55,6 @@ std::string StoryLine::NameOfRunnerUp() const {
     return second ? second->name() : "Quorel";
 }
 
-std::string StoryLine::Money(std::int64_t amount) {
-    return LocaleManager::formatMoney(float(amount), 0);
-}
-
 StoryLine::Labels StoryLine::SubscribersToMove() {
     return {{"amount", ShortNumber(double(Engine::Get()->narrativa->RequisiteSubs_EndCasa2()))}};
 }

@@ -45,9 +45,6 @@ namespace {
 
 constexpr float moneyCounts = 2, lossWaits = .6f;  // seconds
 
-std::string Money(double amount) {
-    return LocaleManager::formatMoney(float(amount), 0);
-}
 float NeededFor(int level) {
     return float(VidstarController::getExperienciePerLevel(level));
 }
@@ -144,7 +141,8 @@ void UIUserInfo::OnMoneyChange(const EventMoneyChange& message) {
 Routine UIUserInfo::CountMoney(bool isGain) {
     if (!isGain) co_await RealSeconds(lossWaits);
     if (animMoneyEffect) animMoneyEffect->Play(isGain);
-    if (const auto engine = Engine::Get()) textMoney->CountTo(engine->Money(), Money, moneyCounts);
+    if (const auto engine = Engine::Get())
+        textMoney->CountTo(engine->Money(), LocaleManager::Dollars, moneyCounts);
     SetMoneyColor();
 }
 
@@ -206,7 +204,7 @@ void UIUserInfo::UpdateCollaboratorsState() {
     vidstar_ = engine ? engine->GetSelectedVidstar() : nullptr;
     if (!vidstar_) return;
     UpdateXP(true);
-    textMoney->CountTo(engine->Money(), Money, 0);
+    textMoney->CountTo(engine->Money(), LocaleManager::Dollars, 0);
     textName->text = vidstar_->name();
     shownEnergy_ = -1;
     ShowPhoto(*vidstar_);

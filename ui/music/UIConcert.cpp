@@ -66,10 +66,6 @@ static std::string InDays(int day) {
     return OwnEvening::DateOnOffer("_ui_moda_catwalk_date", EventDAO::EType::Concierto1, day);
 }
 
-static std::string Dollars(float amount) {
-    return LocaleManager::formatMoney(amount, 0);
-}
-
 void UIConcert::Awake() {
     Listen(halls->picked, [this](int) { loadLeftside(); });
     Listen(musicSongGenreDropdown->picked, [this](int) { FiltroCancionPorGenero(); });
@@ -91,7 +87,7 @@ void UIConcert::FillData() {
     ListenToKey(InputEventManager::OnTabRight, [this] {
         if (page_ == Hall) StepTab(*halls, 1);
     });
-    money->text = Dollars(Engine::Get()->Money());
+    money->text = LocaleManager::Dollars(Engine::Get()->Money());
     band->FillDataCollaborators();
     FillConcertData();
     if (predefinedConcert)
@@ -123,7 +119,7 @@ void UIConcert::FillConcertData() {
           musicSongGenreRel.empty() ? "_no_tienes_canciones" : "_elige_estilo",
           MusicLibraryDAO::getGenreName);
     Offer(*dateDropdown, OwnEvening::DaysOnOffer(ConcertDAO::concertDatesInDays), "_elige_fecha", InDays);
-    Offer(*priceDropdown, ConcertDAO::GetConcertPrices(), "_elige_precio", Dollars);
+    Offer(*priceDropdown, ConcertDAO::GetConcertPrices(), "_elige_precio", LocaleManager::Dollars);
     FiltroCancionPorGenero();
     recConcertToggle->on = false;
     recConcertToggle->interactable =
@@ -161,14 +157,14 @@ void UIConcert::loadLeftside() {
     posterImage->picture = HallPicture(hall);
     MusicosText->text = Join(ConcertDAO::concertMaxMembers[hall]);
     AforoText->text = LocaleManager::formatNumber(std::int64_t(ConcertDAO::concertSalaCapacity[hall]));
-    AlquilerText->text = predefinedConcert ? "–" : Dollars(RentOf(hall));
+    AlquilerText->text = predefinedConcert ? "–" : LocaleManager::Dollars(RentOf(hall));
     AlquilerText->tone = CanRent(hall) ? Style::ink : Style::bad;
     hallHint->text = LocaleManager::getLiteral(CanRent(hall) ? aboutHalls_ : "concert_too_dear", "money",
-                                               Dollars(Engine::Get()->Money()));
+                                               LocaleManager::Dollars(Engine::Get()->Money()));
     recConcertText->text =
         recConcertToggle->interactable
             ? LocaleManager::getLiteral("concert_creator_7", "price",
-                                        Dollars(float(ConcertDAO::concertRecordPrice[hall])))
+                                        LocaleManager::Dollars(ConcertDAO::concertRecordPrice[hall]))
             : LocaleManager::getLiteral(predefinedConcert ? "concert_not_filmed" : "concert_film_locked");
     band->SetPlaces(ConcertDAO::concertMaxMembers[hall]);
     Check();
@@ -193,8 +189,8 @@ void UIConcert::fillPredefinedInfo() {
     DAO::Event& event = *ConcertDAO::GetEvent(*predefinedConcert);
     nameConcertInputField->text = EventDAO::GetName(event);
     Lock(*dateDropdown, LocaleManager::formatDate(event.Day));
-    Lock(*priceDropdown,
-         event.Cost > 0 ? Dollars(float(event.Cost)) : LocaleManager::getLiteral("concert_free_entry"));
+    Lock(*priceDropdown, event.Cost > 0 ? LocaleManager::Dollars(event.Cost)
+                                        : LocaleManager::getLiteral("concert_free_entry"));
     OfferHalls(ConcertDAO::GetHall(event), ConcertDAO::GetHall(event));
     if (fillSavedInfo()) return;
     event.Payed = 0;  // the player has to plan this concert again
@@ -243,7 +239,7 @@ void UIConcert::ShowPage(int page) {
     nextButton->text = LocaleManager::getLiteral(page != Name ? "concert_next"
                                                  : cost > 0   ? "concert_book"
                                                               : "concert_confirm",
-                                                 "price", Dollars(cost));
+                                                 "price", LocaleManager::Dollars(cost));
     Check();
     if (page == Hall) Focus::Set(musicSongGenreDropdown.Get());
     if (page == Band) {

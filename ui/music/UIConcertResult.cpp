@@ -33,10 +33,6 @@ static std::string AsNumber(double number) {
     return LocaleManager::formatNumber(std::int64_t(number));
 }
 
-static std::string AsMoney(double amount) {
-    return LocaleManager::formatMoney(float(amount), 0);
-}
-
 void UIConcertResult::Awake() {
     Listen(nextStepButton->clicked, [this] { Next(); });
 }
@@ -96,13 +92,13 @@ void UIConcertResult::PayAndShowTakings(const DAO::Concert_data& concert) {
     resultTaquillaText->text = AsNumber(sold);
     preOrderResultText->text = AsNumber(ahead);
     totalSellResultText->text = AsNumber(sold + ahead);
-    expenseResultText->text = AsMoney(-spent);
-    ticketOfficeResultText->text = AsMoney(tickets);
-    merchandisingResultText->text = AsMoney(merchandising);
+    expenseResultText->text = LocaleManager::Dollars(-spent);
+    ticketOfficeResultText->text = LocaleManager::Dollars(tickets);
+    merchandisingResultText->text = LocaleManager::Dollars(merchandising);
     const float total = tickets + merchandising - spent;
-    totalResultText->text = AsMoney(total);
+    totalResultText->text = LocaleManager::Dollars(total);
     totalResultText->tone = total < 0 ? Style::bad : Style::good;
-    shareText->text = "+" + AsMoney(total);
+    shareText->text = "+" + LocaleManager::Dollars(total);
     Show(shareText, total > 0);  // nothing for an opening act, who is paid at home
 }
 

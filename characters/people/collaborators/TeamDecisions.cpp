@@ -31,10 +31,6 @@ Collaborators& Team() {
     return *Engine::Get()->collaborators;
 }
 
-std::string Money(float amount) {
-    return Texts::formatMoney(amount, 0);
-}
-
 using Agreed = std::function<void(VidstarController&)>;
 
 // Ignores the answer if the person has left the team meanwhile.
@@ -121,11 +117,11 @@ void TeamDecisions::OfferRenewal(VidstarController& teammate, float days, Done d
     Confirm(teammate,
             Texts::getLiteral("_manage_collab_popup_confirmation_renew_desc",
                               {{"collab_name", teammate.name()},
-                               {"old_salary", Money(Team().GetCollaboratorSalary(teammate.GetID()))},
+                               {"old_salary", Texts::Dollars(Team().GetCollaboratorSalary(teammate.GetID()))},
                                {"level", Join(teammate.mainLevel)},
-                               {"salary_mood", Money(least)},
-                               {"amount_by_mood", Money(total - least)},
-                               {"total_salary", Money(total)}}),
+                               {"salary_mood", Texts::Dollars(least)},
+                               {"amount_by_mood", Texts::Dollars(total - least)},
+                               {"total_salary", Texts::Dollars(total)}}),
             "_manage_collab_sign", [=](VidstarController& one) {
                 Sign(one.GetID(), days, total);
                 if (done) done();
@@ -154,7 +150,7 @@ void TeamDecisions::OfferFiring(VidstarController& teammate, std::function<void(
     Ui::AskBeforeLoss(
         Texts::getLiteral(film ? "fire_loses_film" : "_manage_collab_popup_confirmation_fire_desc",
                           {{"collab_name", teammate.name()},
-                           {"cost_fire_collab", Money(cost)},
+                           {"cost_fire_collab", Texts::Dollars(cost)},
                            {"title", film ? std::string(film->data->Title) : ""}}),
         Texts::getLiteral("_manage_collab_fire_button"), Texts::getLiteral("_manage_collab_keep"),
         IfStillHere(teammate, [=](VidstarController& one) {

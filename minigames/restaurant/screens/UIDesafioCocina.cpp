@@ -47,10 +47,6 @@ COMPONENT_FROM(UIDesafioCocina, UIWindowScreen, boxStep1, boxStep2, pickerBox, p
 static constexpr std::array daysAhead{2, 4, 6, 8, 10};
 static constexpr int dishes = 12;
 
-static std::string Dollars(int amount) {
-    return LocaleManager::formatMoney(float(amount), 0);
-}
-
 void UIDesafioCocina::Awake() {
     Listen(restaurants->picked, [this](int) { onRestaurantSelected(); });
     Listen(dateDropdown->picked, [this](int) { onDateChanged(); });
@@ -84,7 +80,7 @@ void UIDesafioCocina::FillData() {
     };
     ListenToKey(InputEventManager::OnTabLeft, [=] { turnsRestaurant(-1); });
     ListenToKey(InputEventManager::OnTabRight, [=] { turnsRestaurant(1); });
-    money->text = Dollars(int(Engine::Get()->Money()));
+    money->text = LocaleManager::Dollars(Engine::Get()->Money());
     std::vector<DropDown::Entry> days;
     for (const int day : OwnEvening::DaysOnOffer(daysAhead))
         days.push_back(
@@ -137,13 +133,13 @@ void UIDesafioCocina::onRestaurantSelected() {
     ImageRestaurant->picture = RestaurantLook::PictureOf(which);
     playersRestaurant->text = Join(which + 1);
     comensalesRestaurant->text = Join(DesafioDAO::GetGuests(which));
-    priceRestaurant->text = predefinedDesafio ? "–" : Dollars(plan_.Rent());
+    priceRestaurant->text = predefinedDesafio ? "–" : LocaleManager::Dollars(plan_.Rent());
 
     const int film = DesafioDAO::restaurantRecPrices.at(std::size_t(which));
     const bool hasTalent = VideoRules::HasTalent(VideoRules::Talent::LiveRestaurant);
     const bool canPay = CanPay(float(film + plan_.Rent()));
     recDesafioText->text = LocaleManager::getLiteral(
-        hasTalent ? "cook_minigame_record" : "concert_film_locked", "price", Dollars(film));
+        hasTalent ? "cook_minigame_record" : "concert_film_locked", "price", LocaleManager::Dollars(film));
     recDesafioText->tone = hasTalent && !canPay ? Style::bad : Style::ink;
     recDesafioToggle->interactable = hasTalent && canPay && !predefinedDesafio;
     if (!recDesafioToggle->interactable && !predefinedDesafio)
@@ -240,7 +236,7 @@ void UIDesafioCocina::Refresh() {
     nextButton->text = LocaleManager::getLiteral(page_ == 0 ? "concert_next"
                                                  : cost > 0 ? "concert_book"
                                                             : "concert_confirm",
-                                                 "price", Dollars(cost));
+                                                 "price", LocaleManager::Dollars(cost));
 }
 
 // ---- A night that somebody else has booked.

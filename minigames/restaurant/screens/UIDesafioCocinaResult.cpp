@@ -30,7 +30,7 @@ static std::string WithPlus(std::int64_t amount, const std::string& text) {
     return amount < 0 ? text : "+" + text;
 }
 static std::string AsMoney(std::int64_t amount) {
-    return WithPlus(amount, LocaleManager::formatMoney(float(amount), 0));
+    return WithPlus(amount, LocaleManager::Dollars(double(amount)));
 }
 
 void UIDesafioCocinaResult::FillData() {

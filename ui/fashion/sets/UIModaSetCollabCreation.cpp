@@ -38,10 +38,6 @@ COMPONENT_FROM(UIModaSetCollabCreation, UIWindowScreen, createButton, styleGroup
                budgetGroup, clothGroup, title, styleCostDisplay, budgetCostDisplay, clothsCostDisplay,
                currentMoneyDisplay, portrait)
 
-static std::string Money(float amount) {
-    return LocaleManager::formatMoney(amount, 0);
-}
-
 void UIModaSetCollabCreation::Awake() {
     Listen(createButton->clicked, [this] { OnButonCreate(); });
 }
@@ -53,8 +49,8 @@ void UIModaSetCollabCreation::FillData() {
     UIController::instance->GetPhoto(&designer, [on = portrait](auto face) {
         if (on) on->picture = std::move(face);
     });
-    currentMoneyDisplay->text =
-        LocaleManager::getLiteral("outfit_order_money", "money", Money(Engine::Get()->Money()));
+    currentMoneyDisplay->text = LocaleManager::getLiteral("outfit_order_money", "money",
+                                                          LocaleManager::Dollars(Engine::Get()->Money()));
     FillGroups();
     BeginWork();
     UpdateCostValues();
@@ -101,10 +97,10 @@ void UIModaSetCollabCreation::UpdateCostValues() {
                                            balance.moda_collab_cost_per_cloth->Value),
                 budgetCost = share * float(tiers[tier]);
     cost_ = styleCost + clothsCost + budgetCost;
-    styleCostDisplay->text = Money(styleCost);
-    clothsCostDisplay->text = Money(clothsCost);
-    budgetCostDisplay->text = Money(budgetCost);
-    createButton->text = Money(cost_);
+    styleCostDisplay->text = LocaleManager::Dollars(styleCost);
+    clothsCostDisplay->text = LocaleManager::Dollars(clothsCost);
+    budgetCostDisplay->text = LocaleManager::Dollars(budgetCost);
+    createButton->text = LocaleManager::Dollars(cost_);
     SetTooDear(*createButton, !CanPay(cost_));
 }
 

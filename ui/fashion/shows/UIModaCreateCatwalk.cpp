@@ -39,10 +39,6 @@ COMPONENT_FROM(UIModaCreateCatwalk, UIWindowScreen, money, showNameText, modelsR
                nextShow, lastShow, nextButton, dateDropdown, modelsNumDropdown, brandsToggleList,
                difficultyResultText, recDesafioToggle, _showLocked, brandsBox, recVideolocked)
 
-static std::string Dollars(std::int64_t amount) {
-    return LocaleManager::formatMoney(float(amount), 0);
-}
-
 void UIModaCreateCatwalk::Awake() {
     Listen(nextShow->clicked, [this] { OnClickR(); });
     Listen(lastShow->clicked, [this] { OnClickL(); });
@@ -60,7 +56,7 @@ void UIModaCreateCatwalk::FillData() {
     };
     ListenToKey(InputEventManager::OnTabRight, [change] { change(1); });
     ListenToKey(InputEventManager::OnTabLeft, [change] { change(-1); });
-    money->text = Dollars(std::int64_t(Engine::Get()->Money()));
+    money->text = LocaleManager::Dollars(Engine::Get()->Money());
     InitializeData();
 }
 
@@ -128,8 +124,8 @@ void UIModaCreateCatwalk::UpdatePrice() {
     const std::int64_t rent = ModaCatwalkDAO::GetCatwalkPrice(ShowKey(), m_difficulty);
     const std::int64_t paidBefore =
         m_predefinedData ? std::int64_t(m_predefinedData->Price_paid) : plan.Cost();
-    priceText->text = Dollars(rent);
-    rentLaterText->text = LocaleManager::getLiteral("agenda_rent", "money", Dollars(rent));
+    priceText->text = LocaleManager::Dollars(rent);
+    rentLaterText->text = LocaleManager::getLiteral("agenda_rent", "money", LocaleManager::Dollars(rent));
     Show(rentLaterText, paidBefore < rent);
 }
 
@@ -244,7 +240,7 @@ void UIModaCreateCatwalk::InitializeRecordVideo() {
     const bool canRecord = ModaCatwalkDAO::CanRecordVideo();
     recVideoText->text =
         LocaleManager::getLiteral("_ui_moda_minigame_record_unlocked", "price",
-                                  Dollars(ModaCatwalkDAO::RecordVideoPrice(int(m_showIndex))));
+                                  LocaleManager::Dollars(ModaCatwalkDAO::RecordVideoPrice(int(m_showIndex))));
     recVideoText->tone = canRecord ? Style::ink : Style::dim;
     recDesafioToggle->on = m_predefinedData && m_predefinedData->Record_video == "True";
     // If a brand has invited the player to this show, they can still choose whether it is filmed. If the
@@ -269,7 +265,7 @@ void UIModaCreateCatwalk::CheckNextStep() {
     nextButton->text = LocaleManager::getLiteral(m_predefinedData ? "catwalk_confirm"
                                                  : cost > 0       ? "catwalk_book"
                                                                   : "catwalk_book_free",
-                                                 "price", Dollars(cost));
+                                                 "price", LocaleManager::Dollars(cost));
     const bool isOpen = m_predefinedData || ModaCatwalkDAO::CanCreateShow(int(m_showIndex) + 1);
     AllowUnless(*nextButton, isOpen
                                  ? RefuseIf(m_catwalkDay < 1 || m_brandSelected < 1, "refused_not_all_chosen")
@@ -293,8 +289,8 @@ void UIModaCreateCatwalk::OnCreateCatwalk() {
     if (m_predefinedData) {
         plan.Confirm(*m_predefinedData);
     } else if (!plan.Book()) {
-        return Ui::ShowAlertUnlessPopup(
-            LocaleManager::getLiteral("_ui_moda_minigame_no_money", "money", Dollars(plan.Cost())));
+        return Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("_ui_moda_minigame_no_money", "money",
+                                                                  LocaleManager::Dollars(plan.Cost())));
     } else {
         Tutorial::CompleteObjective(EObjective::CrearPasarela);
     }

@@ -62,7 +62,7 @@ static std::string AskToMove() {
     const Engine& engine = *Engine::Get();
     const float bills = engine.weeklyexpenses->GetMonthlyExpensesIn(engine.current_house + 1),
                 left = std::floor(engine.Money() - PriceOfMove()), fromMom = ExamDAO::PayAtFarewell();
-    const auto money = [](float amount) { return LocaleManager::formatMoney(amount, 0); };
+    const auto money = LocaleManager::Dollars;
     std::string text =
         LocaleManager::getLiteral("_confirm_move_house") + "\n\n" +
         LocaleManager::getLiteral("houses_bills",

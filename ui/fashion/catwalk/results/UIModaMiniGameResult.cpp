@@ -44,10 +44,6 @@ static std::string Of(std::int64_t reached, std::int64_t possible) {
     return Join(LocaleManager::formatNumber(reached), "/", LocaleManager::formatNumber(possible));
 }
 
-static std::string AsMoney(std::int64_t amount) {
-    return LocaleManager::formatMoney(float(amount), 0);
-}
-
 void UIModaMiniGameResult::Awake() {
     Listen(closeButton->clicked, [this] {
         closeButton->interactable = false;
@@ -146,8 +142,8 @@ void UIModaMiniGameResult::ShowRank() {
 void UIModaMiniGameResult::ShowRewards() {
     const ModaMinigameData::Earnings& earnings = Data().earnings;
     followers->text = "+" + LocaleManager::formatNumber(earnings.subscribers);
-    income->text = AsMoney(earnings.income);
-    expenses->text = AsMoney(earnings.expenses);
-    total->text = AsMoney(earnings.income - earnings.expenses);
+    income->text = LocaleManager::Dollars(earnings.income);
+    expenses->text = LocaleManager::Dollars(earnings.expenses);
+    total->text = LocaleManager::Dollars(earnings.income - earnings.expenses);
     total->tone = earnings.income < earnings.expenses ? Style::bad : Style::good;
 }

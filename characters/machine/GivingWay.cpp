@@ -4,7 +4,7 @@
 #include "characters/machine/Appointments.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
-#include "simulation/vidstar/VidstarController.h"
+#include "simulation/stories/EventController.h"
 
 using enum EOrderActions;
 
@@ -32,7 +32,7 @@ void PlayerStateManager::GiveWayToEvent() {
 
 void PlayerStateManager::GoOnAfterEvent() {
     if (std::ranges::none_of(actionQueue, &OrderQueue::waitsForEvent)) return;
-    if (vidstar->futureParty || IsExpectedSomewhere(0)) return;
+    if (Engine::Get()->eventController->HasPlans() || IsExpectedSomewhere(0)) return;
     for (const Order& order : std::vector(actionQueue))
         if (order->waitsForEvent) ResumAction(order);
 }

@@ -128,7 +128,7 @@ struct OrderBeginnings {
         const bool momHasCooked = engine.current_house == 0 && !order.eatsOwnFood && !order.foodToEat;
         order.wantedState = momHasCooked ? PS_ExitHouse : PS_UseFreezer;
         character.currentAction = momHasCooked ? PA_ExitHouse : PA_UseFreezer;
-        if (game.isParty || game.isPartyOutside) return true;
+        if (game.IsPartyOn()) return true;
         if (own == main) {
             if (own) own->setAction(VidstarAction::Idle);
         } else {  // others eat without choosing on the food screen
@@ -362,8 +362,7 @@ void PlayerStateManager::Begin(const Order& order) {
         Explain(beginnings.refusal);
         return CancelCurrentAction();
     }
-    const bool isAtParty = Game::instance->isParty || Game::instance->isPartyOutside;
     if (kind->also & ShowsRelation) Ui::ShowRelationBox();
-    if (vidstar && (kind->also & RestsAlways || (kind->also & RestsFirst && !isAtParty)))
+    if (vidstar && (kind->also & RestsAlways || (kind->also & RestsFirst && !Game::instance->IsPartyOn())))
         vidstar->setAction(VidstarAction::Idle);
 }

@@ -25,7 +25,7 @@ constexpr float needy = 19;     // below this hunger or energy, something must b
 void PlayerStateManager::CheckIdle() {
     const Ref<Game>& game = Game::instance;
     const Ref<Engine> engine = Engine::Get();
-    if (!game || !engine || game->isPartyOutside || game->place || !Loader::IsInHouse() || !vidstar ||
+    if (!game || !engine || game->place || !Loader::IsInHouse() || !vidstar ||
         vidstar != engine->vidstar.get())
         return;
     timeIdle += engine->delta_time;

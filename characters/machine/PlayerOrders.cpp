@@ -12,6 +12,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
@@ -252,9 +253,7 @@ void PlayerStateManager::CancelCurrentAction(int id) {
     if (id == current) return;
     if (const Order order = FindOrder(id)) {
         if (order->order == OA_CreateVideo) hasDoneVlog = false;
-        const bool isAtParty = Game::instance && Game::instance->isParty;
-        if (vidstar && !isAtParty && IsOneOf(order->order, {OA_GoParty, OA_PartyInvite}))
-            vidstar->futureParty = nullptr;
+        if (IsOneOf(order->order, {OA_GoParty, OA_PartyInvite})) Engine::Get()->eventController->CallOff();
         RemoveOrderFromQueue(order);
     }
     event_OrderCancelled.Raise(id);

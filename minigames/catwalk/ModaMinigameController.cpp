@@ -116,7 +116,6 @@ Routine ModaMinigameController::cSetup() {
     if (!data) PrepareRounds();
     currentRound = 0;
     Ui::ShowHud(false);
-    Game::instance->isParty = Game::instance->isPartyOutside = false;
     Loader::LoadSceneAdditive(Join("Moda_Desfile_0", NumberOf(data->GetCatwalkScene())));
     if (Catwalk().Record_video == "True")
         StartRecording();

@@ -96,7 +96,6 @@ Routine DesafioCocina::cSetup() {
     co_await PlaceEvent::cSetup();
     Ui::ShowHud(false);
     LogInfo("Setting up Cocina MiniGame");
-    Game::instance->isParty = Game::instance->isPartyOutside = false;
     maxChainCombo = 0;
     if (!problem_.empty() || !desafioData) {
         StartRoutine(CallOff());

@@ -25,6 +25,7 @@
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Tonight.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using DAO::DAOExcel;
@@ -146,7 +147,7 @@ std::string SocialNetworkDAO::GetMessageNPC(ChannelType channelType, int subject
     }
     const auto known = std::ranges::find(simpleSubjects, ETalkSubject(subject), &Subject::subject);
     if (known == std::end(simpleSubjects)) return {};
-    const DAO::Event* party = engineRef.vidstar->futureParty;
+    const DAO::Event* party = Tonight::GetEvent();
     const std::string name = party ? EventDAO::GetName(*party) : "";
     return Say(platform::Join("social_comment_", known->word, isBad ? "_bad_" : "_good_"), 6,
                {{"name_party", name}, {"name_film", name}});

@@ -162,8 +162,7 @@ float Engine::DayLength() const {
     if (vidstar->action() == VidstarAction::Resting)
         return float(balance.time_seconds_per_day_resting->Value);
     if (const std::optional<float> ofPlace = place ? place->SecondsPerDay() : std::nullopt) return *ofPlace;
-    if (Game::instance->isPartyOutside) return seconds_per_day_default();
-    if (Game::instance->isParty)  // a party at home is slow, unless the host is at work, for example
+    if (Game::instance->IsPartyOn())  // a party at home is slow, unless the host is at work, for example
         return vidstar->LetsTimePass() ? seconds_per_day_default()
                                        : float(balance.time_seconds_per_day_party_disco->Value);
     switch (vidstar->action()) {

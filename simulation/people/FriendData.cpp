@@ -160,8 +160,7 @@ float FriendData::PercentFor(EFriendActions question) {
 
 bool FriendData::IncreaseLevel(DAO::Friend_data& fd, float deltaInc, bool autoSave) {
     const Ref<Engine> engine = Engine::Get();
-    const bool isAtParty = Game::instance && (Game::instance->isParty || Game::instance->isPartyOutside);
-    if (isAtParty && engine && !engine->socialNetworkDAO->IsFollower(fd.Vidstar))
+    if (Game::instance && Game::instance->IsPartyOn() && !engine->socialNetworkDAO->IsFollower(fd.Vidstar))
         engine->eventController->AddNewFriend(fd.Vidstar);
     Follow(fd.Vidstar);
     const float next = GetNextLevel(fd);

@@ -22,6 +22,7 @@
 #include "simulation/stories/Events.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/stories/Tonight.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
@@ -154,7 +155,7 @@ void CallOffWedding(const DAO::Friend_data& partner) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;
     for (DAO::Event* wedding : EventDAO::GetEventsByType(EventDAO::EType::Boda)) {
-        const bool isOnTheWay = engine->vidstar->futureParty == wedding;  // `OnPlayerExitDoor` cancels it
+        const bool isOnTheWay = Tonight::GetEvent() == wedding;  // `OnPlayerExitDoor` cancels it
         if (isOnTheWay || !DAO::ComesAlong(*wedding, partner.Vidstar)) continue;
         engine->agendaDAO->RemoveRows(AgendaDAORowType::wedding, wedding->Day);
         wedding->Delete();

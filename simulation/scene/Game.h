@@ -162,6 +162,7 @@ public:
 
     // ---- Parties and visitors.
     void InitParty(DAO::Event& event);
+    bool IsPartyOn() const;  // at home, or in town where the time of the evening runs out
     void DismissFriendsParty();
     platform::Routine cFinishMeeting();  // what the star is doing with somebody when an evening ends
     void OnPartyOutsideFinished();
@@ -196,7 +197,6 @@ public:
     std::vector<Character> player;   // the player first, then the team
     std::vector<Character> friends;  // everybody else but Mom
     Character momReference, companionReference, loverReference;
-    bool isParty = false, isPartyOutside = false;
 
     std::vector<platform::Ref<ObjectFloor>> floorObjects;
     int currentActiveFloor = 0, num_house = 0, numberOfZones = 0;

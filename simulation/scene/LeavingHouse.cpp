@@ -25,6 +25,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventKinds.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
@@ -75,7 +76,7 @@ void GoOutOfSight(VidstarController& vidstar) {
 
 void Game::OnPlayerExitDoor(VidstarController& vidstar) {
     const Character me = player.front();
-    const DAO::Link<DAO::Event> event = engine->vidstar->futureParty;
+    const DAO::Link<DAO::Event> event = engine->eventController->GetEvent();
     if (&vidstar != engine->vidstar.get() || !me->currentOrderQueue ||
         me->currentOrderQueue->exitDoorAction != VidstarAction::EventParty || !event)
         return GoOutOfSight(vidstar);

@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "characters/camera/CameraControllers.h"
-#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "characters/people/guests/HouseParty.h"
@@ -56,7 +55,7 @@ void Game::InitParty(DAO::Event& event) {
         return;
     if (engine->vidstar->LetsTimePass()) return platform::LogInfo("RETURN PORQUE HAY RELOJ");
 
-    EventController::PrepareFor(event);
+    engine->eventController->Plan(event);
     me->EnqueueAction(OrderQueue(EOrderActions::OA_ClothingPreparty, me, FindThing<TClothCloset>()));
 
     const EType type = EventDAO::GetType(event);
@@ -68,7 +67,7 @@ void Game::InitParty(DAO::Event& event) {
     if (type == EType::Presentacion) ChoosePresentation(event);
     if (!me->EnqueueAction(
             OrderQueue(EOrderActions::OA_GoParty, me, FindThing<TDoor>(), VidstarAction::EventParty)))
-        engine->vidstar->futureParty = nullptr;  // the order was refused, so there is no party
+        engine->eventController->CallOff();  // the order was refused
 }
 
 platform::Routine Game::cFinishMeeting() {
@@ -84,17 +83,6 @@ void Game::DismissFriendsParty() {
     StartRoutine(cDismissFriendsParty());
 }
 
-// True while the star talks or dances with this guest, or makes a video with them. Such a video begins when
-// the star thinks about it, and the guest is free once it is filmed.
-static bool IsWithTheStar(const PlayerStateManager& guest) {
-    const Game::Character star = PlayersBody();
-    if (!star) return false;
-    if (star->currentOrder != EOrderActions::OA_CreateVideo)
-        return IsInteraction(star->currentAction) && star->targetPlayer == &guest;
-    const auto video = VideoOrder::VideoOf(*star);
-    return video && video->collaborator == guest.vidstar && video->status <= VideoMaker::EState::Recording;
-}
-
 // The guests leave one after the other, but nobody before they are done with the star.
 platform::Routine Game::cDismissFriendsParty() {
     // A guest who joins the team meanwhile gets another behaviour, and stays.
@@ -103,21 +91,26 @@ platform::Routine Game::cDismissFriendsParty() {
     };
     while (std::ranges::any_of(friends, goesHome)) {
         const auto next = std::ranges::find_if(friends, [&](const Character& one) {
-            return goesHome(one) && !one->currentAI->exitNow && !IsWithTheStar(*one);
+            return goesHome(one) && !one->currentAI->exitNow && !HouseParty::IsWithTheStar(*one);
         });
         if (next != friends.end()) (*next)->currentAI->exitNow = true;
         co_await platform::Seconds(.5f);
     }
-    if (!place) HouseParty::TellItIsOver();
+    HouseParty::TellItIsOver();
+}
+
+bool Game::IsPartyOn() const {
+    if (!engine || !engine->eventController->IsOn()) return false;
+    return place ? place->RunsOut() : engine->eventController->IsAtHome();
 }
 
 void Game::OnPartyOutsideFinished() {
-    if (place) StartRoutine(place->cEnd());
+    if (place && !engine->eventController->IsOver()) StartRoutine(place->cEnd());
 }
 
 void Game::quickDissmiss() {
     if (!engine || engine->game_paused || platform::Time::Scale() == 0 ||
-        MiniGameController::currentMiniGame || !isPartyOutside)
+        MiniGameController::currentMiniGame || !place || !IsPartyOn())
         return;
     platform::LogInfo("quick dismiss:True");
     Ui::ShowConfirmPopup(LocaleManager::getLiteral("_dismiss_party"), LocaleManager::getLiteral("_aceptar"),

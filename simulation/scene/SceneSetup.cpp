@@ -52,7 +52,6 @@ using platform::World;
 void Game::Initialize() {
     if (loading) return;
     if (!GetObject().GetComponent<EventMessagingManager>()) GetObject().AddComponent<EventMessagingManager>();
-    isParty = isPartyOutside = false;
     SetCurrentFloor(0);
     loading = true;
     loaded = false;

@@ -70,13 +70,29 @@ bool Has(const std::vector<Value>& list, const Key& key, Of of = {}) {
 
 }  // namespace
 
-void EventController::PrepareFor(DAO::Event& event) {
+// ---- The evening
+
+void EventController::Plan(DAO::Event& event) {
     VidstarController& star = *Engine::Get()->vidstar;
     star.currentFriendsParty.clear();
     for (DAO::Friend_data* row : FriendData::GetAll())
         if (DAO::ComesAlong(event, row->Vidstar)) star.currentFriendsParty.push_back(row);
-    star.futureParty = &event;
     star.SetPartyRemainingTime(EventDAO::GetEventData(event.Id_event)->Time / 24);
+    state_ = State::Planned;
+    event_ = &event;
+}
+
+void EventController::CallOff() {
+    if (state_ == State::Planned) Forget();
+}
+
+bool EventController::IsAtHome() const {
+    return event_ && EventDAO::IsAtHome(EventDAO::GetType(*event_));
+}
+
+void EventController::Forget() {
+    state_ = State::None;
+    event_ = nullptr;
 }
 
 void EventController::Init() {
@@ -96,8 +112,9 @@ void EventController::BeginOuting(DAO::Event& event) {
 
 void EventController::SetEvent(DAO::Event& event, const DAO::Vidstar& player) {
     if (outing_.event != &event) BeginOuting(event);
-    currentEvent = &event;
-    currentEventData = EventDAO::GetEventData(event.Id_event);
+    state_ = State::On;
+    event_ = &event;
+    DAO::SaveNumber(outingKey, event.Id);
     Init();
 
     const AvatarData& look = *VidstarDAO::GetVidstarController(player.Id)->avatar;
@@ -111,8 +128,8 @@ void EventController::SetEvent(DAO::Event& event, const DAO::Vidstar& player) {
 
 // The table has no goal for the outfit, so `Goal_relation` counts for it, too.
 int EventController::GetTotalExpGained() const {
-    if (!currentEvent || !currentEventData) return 0;
-    const DAO::Event_data& kind = *currentEventData;
+    if (state_ < State::On) return 0;
+    const DAO::Event_data& kind = *EventDAO::GetEventData(event_->Id_event);
     const float share = float(kind.Weight_dresscode) / 100 * Share(score_desscode, kind.Goal_relation) +
                         float(kind.Weight_relation) / 100 * Share(score_relation, kind.Goal_relation) +
                         float(kind.Weight_promotion) / 100 * Share(score_promotion, kind.Goal_promotion);
@@ -192,7 +209,7 @@ static bool CanBegin(const DAO::Event& event) {
 }
 
 DAO::Link<DAO::Event> EventController::LeftHalfway() const {
-    if (currentEvent) return nullptr;
+    if (state_ >= State::On) return nullptr;
     const auto left = EventDAO::GetEvent(DAO::SavedNumber(outingKey));
     return left && CanBegin(*left) ? left : nullptr;
 }
@@ -207,20 +224,16 @@ bool EventController::WasThere(const DAO::Event& event) const {
 }
 
 void EventController::GiveUp(const DAO::Event& event) {
+    CallOff();
     if (HasBegun(event)) DAO::SaveNumber(outingKey, 0);
 }
 
-void EventController::GoOut() {
-    isOut_ = true;
-    DAO::SaveNumber(outingKey, currentEvent->Id);
-}
-
-void EventController::EveningIsOver() {
-    if (currentEvent) DAO::SaveNumber(outingKey, -currentEvent->Id);
-}
-
-void EventController::Host(bool isOn) {
-    DAO::SaveNumber(outingKey, isOn ? std::int64_t(currentEvent->Id) : 0);
+void EventController::End() {
+    if (IsOver()) return;
+    if (!IsOn()) return Forget();  // a ceremony, which the player only watches, isn't summed up at home
+    DAO::SaveNumber(outingKey, IsAtHome() ? 0 : -event_->Id);
+    if (IsAtHome()) return Forget();
+    state_ = State::Over;
 }
 
 // If the player left a restaurant night halfway, sets the star's energy to what it was before that night.
@@ -237,9 +250,10 @@ void EventController::ComeHome() {
     if (noted) TakeBackRest(*noted);
     if (const auto left = LeftHalfway())
         return platform::LogInfo("An evening will begin again: ", left->Name);
-    currentEvent = nullptr;  // from now on, nothing earns points for the event
+    const bool wasOut = state_ >= State::On;
+    Forget();  // from now on, nothing earns points for the event
     if (noted) DAO::SaveNumber(outingKey, 0);
-    if (std::exchange(isOut_, false)) {
+    if (wasOut) {
         Ui::ShowScreen(EPopup::EventComplete);
     } else if (noted) {
         News news(News::EType::AGENDA);

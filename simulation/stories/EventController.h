@@ -1,4 +1,6 @@
-// Looks after the event that the player is at and what it is worth. `eventController` of Engine.
+// The star's evening, at home or in town: how far it is, and what it is worth. `eventController` of Engine.
+//     planned: the star dresses and leaves -> on, from its first minute -> over: only the way home is left
+// If the game is left while the evening is on, it was left halfway, and begins again.
 #pragma once
 #include <cstdint>
 #include <map>
@@ -50,18 +52,26 @@ public:
     static constexpr int SCORE_PROMOTION_TALKGAME = 1, SCORE_PROMOTION_TALKPLAT = 2,
                          SCORE_PROMOTION_TALKCHANNEL = 5;
 
-    DAO::Link<DAO::Event> currentEvent;
-    DAO::Link<const DAO::Event_data> currentEventData;
     int score_relation = 0, score_promotion = 0;
     int score_desscode = 0;   // 0 to 100
     int expForDresscode = 0;  // what the event was worth at its start
     std::vector<std::int64_t> newFriends;
     std::vector<MessageData> comments;  // heard there
 
-    static void PrepareFor(DAO::Event& event);  // the star knows where it goes, with whom and for how long
+    // ---- From one state to the next.
+    void Plan(DAO::Event& event);  // the star knows where it goes, with whom and for how long
+    void CallOff();                // what is planned, but has not begun
+    void SetEvent(DAO::Event& event, const DAO::Vidstar& player);  // the evening begins
+    void End();
+    void ComeHome();  // a house is ready: sums up the event that the player comes from
+
+    DAO::Link<DAO::Event> GetEvent() const { return event_; }  // the planned one, or where the star is
+    bool HasPlans() const { return state_ == State::Planned || IsOn(); }
+    bool IsOn() const { return state_ == State::On; }
+    bool IsOver() const { return state_ == State::Over; }
+    bool IsAtHome() const;  // the event, if there is one
+
     void Init();
-    void SetEvent(DAO::Event& event, const DAO::Vidstar& player);  // begins
-    DAO::Link<DAO::Event> GetEvent() const { return currentEvent; }
     int GetTotalExpGained() const;
     void AddDresscodeScore();
     void AddRelationAction(EFriendActions action);
@@ -80,15 +90,15 @@ public:
     bool HasBegun(const DAO::Event& event) const;
     bool WasThere(const DAO::Event& event) const;  // not yet while it goes on, or will begin again
     void GiveUp(const DAO::Event& event);          // the player has had enough of it
-    void GoOut();                                  // the event is outside
-    void Host(bool isOn);                          // it is at home
-    void EveningIsOver();                          // what it brought is counted; the player only has to leave
-    void ComeHome();  // a house is ready: sums up the event that the player comes from
 
 private:
+    enum class State { None, Planned, On, Over };
+
+    void Forget();
     void BeginOuting(DAO::Event& event);
     void AddPoints(int& score, int points);
 
+    State state_ = State::None;
+    DAO::Link<DAO::Event> event_;
     Outing outing_;
-    bool isOut_ = false;
 };

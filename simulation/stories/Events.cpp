@@ -61,7 +61,8 @@ bool IsUnlocked(EType type) {
 bool CanLeaveNow() {
     const Game::Character me = PlayersBody();
     using enum EOrderActions;
-    return me && Game::instance->isHouseReady && !Game::instance->isParty &&  // a host stays with the guests
+    return me && Game::instance->isHouseReady &&
+           !Game::instance->IsPartyOn() &&  // a host stays with the guests
            std::ranges::none_of(std::array{OA_GoParty, OA_PartyInvite, OA_Move},
                                 [&](EOrderActions kind) { return me->IsOrderEnqueued(kind); }) &&
            Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC &&

@@ -190,7 +190,7 @@ void ExamDAO::SendToExam(float currentDay) {
     using enum EOrderActions;
     const Game::Character player = PlayersBody();
     if (!player) return;
-    player->canGoToExam = IsDue(currentDay) && !Tutorial::IsRunning() && !Game::instance->isPartyOutside &&
+    player->canGoToExam = IsDue(currentDay) && !Tutorial::IsRunning() && !Game::instance->place &&
                           !Engine::Get()->vidstar->LetsTimePass();
     if (!player->canGoToExam || player->IsOrderEnqueued(OA_GoExam)) return;
     player->GiveWayToEvent();

@@ -29,7 +29,7 @@ bool IsCorrectEscenario(std::string_view name) {
         case Where::FeriaCualquiera:
             return Loader::Here().isFair;
         case Where::FiestaEnCasa:
-            return Game::instance->isParty;
+            return Loader::IsInHouse() && Game::instance->IsPartyOn();
         default:
             return name == platform::NameOf(Loader::ActualScene);
     }

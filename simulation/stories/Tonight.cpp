@@ -6,14 +6,14 @@
 #include "data/tables/Moda_event_data.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
-#include "simulation/vidstar/VidstarController.h"
 
 const DAO::Event* Tonight::GetEvent() {
     // While a scene opens, the running game waits in `currentEngine`.
     const Engine* const engine = Game::currentEngine ? Game::currentEngine.get() : Engine::Get().Get();
-    return engine && engine->vidstar && engine->vidstar->futureParty ? &*engine->vidstar->futureParty
-                                                                     : nullptr;
+    if (!engine) return nullptr;
+    return engine->eventController->GetEvent();
 }
 
 std::string Tonight::GetKind() {

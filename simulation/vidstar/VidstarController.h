@@ -167,8 +167,6 @@ public:
     float GetCreateModaSetThink_Time() const { return createModaSetThink_Time; }
     void SetFutureFriendChat(DAO::Friend_data* friendRow) { futureFriendChat = friendRow; }
     DAO::Link<DAO::Friend_data> GetFriendChat() const { return futureFriendChat; }
-    void SetFutureParty(DAO::Event* party) { futureParty = party; }
-    DAO::Link<DAO::Event> GetFutureParty() const { return futureParty; }
     void SetFutureWork(const DAO::Jobs_data* job) { futureWork = job; }
     void SetFutureCourse(const DAO::Course* course) { futureCourse = course; }
     DAO::Link<const DAO::Course> GetFutureCocurse() const { return futureCourse; }
@@ -200,7 +198,6 @@ public:
     DAO::Link<DAO::Friend_data> currentFriendInteraction, futureFriendChat;
     DAO::Link<const DAO::Npc_response_action> currentNPCResponse;
     std::vector<DAO::Friend_data*> currentFriendsParty;
-    DAO::Link<DAO::Event> futureParty;
     DAO::Link<const DAO::Jobs_data> futureWork;
     DAO::Link<const DAO::Course> futureCourse;
 

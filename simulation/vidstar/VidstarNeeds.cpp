@@ -81,10 +81,6 @@ float OwnOr(const std::map<VidstarAction, float>& own, VidstarAction action, flo
     return found != own.end() ? found->second : speeds.at(std::size_t(action)).*usual;
 }
 
-bool IsPartyOn() {
-    return Game::instance && (Game::instance->isParty || Game::instance->isPartyOutside);
-}
-
 void Stop(Game::Character character) {
     if (!character) return;
     character->ChangeState(EPlayerStates::PS_Idle);
@@ -378,18 +374,17 @@ void VidstarController::EndEventRates() {
 
 void VidstarController::UpdateParty(float days) {
     const auto game = Game::instance;
-    if (!IsPartyOn() || !IsPlayer()) return;  // only the player's time at a party counts
+    if (!game || !game->IsPartyOn() || !IsPlayer()) return;  // only the player's time at a party counts
     partyRemainingTime -= days;
     for (DAO::Friend_data* row : std::vector(currentFriendsParty))
         IncreaseFriendLevelRelation(*row, platform::Time::Delta() * party_relation_increase, true);
     if (partyRemainingTime > 0) return;
 
-    if (game->isParty) {  // at home, the player's current action goes on
+    if (!game->place) {  // at home, the player's current action goes on
         game->DismissFriendsParty();
     } else {
         EndEventRates();
         setAction(VidstarAction::Idle);
-        game->isPartyOutside = false;
         game->OnPartyOutsideFinished();
     }
     EventMessagingManager::TriggerEvent(EventEndTimeEvent());

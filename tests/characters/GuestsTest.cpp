@@ -191,7 +191,7 @@ TEST_SUITE_END();
 TEST_CASE("on a game night, guests who find no free computer dance, if need be beside the star") {
     LivingHouse house(ChannelType::Gaming, 5,
                       {"house=2", "level=14", "good_friends=5", "day=.8", "event=8", "quiet=1"});
-    REQUIRE(house.LiveUntil([] { return AgreeToAll(), Game::instance->isParty; }, 60));
+    REQUIRE(house.LiveUntil([] { return AgreeToAll(), Game::instance->IsPartyOn(); }, 60));
     OpenTheDoor(house);
     const auto count = [](EPlayerStates state) {
         return std::ranges::count_if(Game::instance->friends, [state](const Game::Character& one) {

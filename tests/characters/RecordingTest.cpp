@@ -171,7 +171,14 @@ TEST_CASE("two record together on every device, and the guest is free again afte
     }
 }
 
-TEST_CASE("a guest with whom the star begins a video stays for it when the party is over, and then leaves") {
+TEST_CASE(
+    "a guest with whom the star begins a video stays for it when the party is over, saved or not, and then "
+    "leaves") {
+    bool isSaved = false;
+    SUBCASE("") {}
+    SUBCASE("saved") {
+        isSaved = true;
+    }
     Studio studio(ChannelType::Gaming,
                   {"house=2", "level=14", "good_friends=3", "day=.8", "event=9", "games=1", "learnt=1"});
     REQUIRE(studio.Until([&] { return studio.player().IsOrderEnqueued(EOrderActions::OA_PartyInvite); }, 10));
@@ -180,13 +187,19 @@ TEST_CASE("a guest with whom the star begins a video stays for it when the party
     OpenTheDoor(studio);
     const auto& guests = Game::instance->friends;
     REQUIRE(studio.Until([&] { return guests.size() > 2 && guests.front()->currentStateEnum == PS_Dance; }));
-    const auto video = studio.Begin(OfNewestGame(VideoType::Live_GamingWFriends), guests.front().Get());
+    auto video = studio.Begin(OfNewestGame(VideoType::Live_GamingWFriends), guests.front().Get());
     REQUIRE(studio.player().currentStateEnum == PS_StandThink);
     studio.engine().vidstar->SetPartyRemainingTime(0);
+    if (isSaved) {
+        studio.LiveSeconds(.1f);
+        studio.GoOnFrom(studio.Save());
+        video = studio.engine().GetMyVidstarWorkingVideo();
+        studio.player().EnqueueAction({EOrderActions::OA_CreateVideo, studio.player()});
+    }
     studio.Record(*video, PS_PlayComputerDuo);
-    CHECK(guests.size() == 1);
+    CHECK(Game::instance->friends.size() == 1);
     studio.Edit(*video);
-    CHECK(studio.Until([&] { return guests.empty(); }, 30));
+    CHECK(studio.Until([&] { return Game::instance->friends.empty(); }, 30));
 }
 
 TEST_CASE("a vlog and an interview are filmed on the spot, and finished at the desk") {

@@ -46,6 +46,7 @@
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
@@ -136,9 +137,9 @@ void Fire(std::int64_t id) {
 void ThrowAParty() {
     for (const DAO::Event_data* kind : DAO::DAOExcel::Event_data->FillData())
         if (EventDAO::EType(kind->Type) == EventDAO::EType::FiestaCasa) {
-            VidstarController& host = *Engine::Get()->vidstar;
-            host.futureParty = EventDAO::CreateEvent(*kind, Engine::Get()->current_day, "event_party_1", 0);
-            host.SetPartyRemainingTime(kind->Time / 24);
+            Engine& engine = *Engine::Get();
+            engine.eventController->Plan(
+                *EventDAO::CreateEvent(*kind, engine.current_day, "event_party_1", 0));
             const Game::Character body = Game::instance->player.front();
             body->EnqueueAction(OrderQueue(EOrderActions::OA_PartyInvite, body));
         }
@@ -146,8 +147,8 @@ void ThrowAParty() {
 
 // Throws a party, and gives this friend once they dance there.
 PlayerStateManager& DancesAtAParty(LivingHouse& house, DAO::Friend_data& row) {
-    house.engine().vidstar->currentFriendsParty = {&row};
     ThrowAParty();
+    house.engine().vidstar->currentFriendsParty = {&row};
     const auto guest = [&] { return Game::instance->GetPlayerInSceneWithId(row.Vidstar); };
     REQUIRE(LiveUndisturbedUntil(
         house, [&] { return guest() && guest()->currentStateEnum == EPlayerStates::PS_Dance; }, 20));
@@ -782,7 +783,7 @@ TEST_CASE("a party ends during a kiss") {
     CHECK(Game::instance->friends.size() > 2);
     house.engine().vidstar->SetPartyRemainingTime(0);
     CHECK(LiveUndisturbedUntil(house, [&] { return Everybody().size() == 1 && IsFree(house.player()); }, 40));
-    CHECK_FALSE(Game::instance->isParty);
+    CHECK_FALSE(Game::instance->IsPartyOn());
 }
 
 TEST_CASE("who is being asked out when a party ends stays to answer; before and after it, there is a word") {
@@ -794,7 +795,7 @@ TEST_CASE("who is being asked out when a party ends stays to answer; before and 
     Ask(house, guest, EFriendActions::AskDate);
     house.engine().vidstar->SetPartyRemainingTime(.0001f);
     CHECK(LiveUndisturbedUntil(house, [] { return Ui::IsTold(News::EType::AGENDA); }, 5));
-    REQUIRE(LiveUndisturbedUntil(house, [] { return !Game::instance->isParty; }, 5));
+    REQUIRE(LiveUndisturbedUntil(house, [] { return !Game::instance->IsPartyOn(); }, 5));
     CHECK_FALSE(Ui::IsTold(News::EType::AGENDA));  // "The party ends soon" would be wrong now
     CHECK(LiveUndisturbedUntil(
         house, [&] { return row.Relation == int(EFriendRelation::More_than_friends); }, 30));
@@ -843,7 +844,7 @@ TEST_CASE("who sleeps through the end of a party gets up again") {
     ThrowAParty();
     house.Order(EOrderActions::OA_Rest, FindThing<TBed>());  // waits until the star is dressed for the party
     REQUIRE(LiveUndisturbedUntil(house, [&] { return host.action() == VidstarAction::Resting; }, 60));
-    REQUIRE(Game::instance->isParty);
+    REQUIRE(Game::instance->IsPartyOn());
     host.SetPartyRemainingTime(0);
     CHECK(LiveUndisturbedUntil(house, [&] { return IsFree(house.player()) && host.energy() > 90; }, 200));
 }
@@ -892,7 +893,7 @@ TEST_CASE("a full house lives by random wishes, and nobody is stuck, doubled or 
             DAO::Friend_data& row = *anyOf(FriendData::FindFriends(EFriendRelation::Unknown));
             row.Relation = std::int64_t(EFriendRelation::Friend);
             TeamDecisions::Hire(*VidstarDAO::GetVidstarController(row.Vidstar), 93);
-        } else if (roll > 196 && !Game::instance->isParty) {
+        } else if (roll > 196 && !Game::instance->IsPartyOn()) {
             ThrowAParty();
         }
     };

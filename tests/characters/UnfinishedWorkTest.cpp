@@ -33,8 +33,6 @@ using Step = VideoMaker::EState;
 
 namespace {
 
-constexpr std::int64_t partyAtHome = 9;  // a row of Event_data
-
 struct Work {
     std::string name;
     ChannelType channel;
@@ -325,7 +323,7 @@ TEST_CASE(
     "a song, a recipe or an outfit that an evening interrupts is finished afterwards, and isn't begun anew") {
     static constexpr auto hostParty = [](Workplace& house) {
         house.engine().events->letsParty(Evening(partyAtHome));
-        REQUIRE(house.Until([] { return AgreeToAll(), Game::instance->isParty; }, 60));
+        REQUIRE(house.Until([] { return AgreeToAll(), Game::instance->IsPartyOn(); }, 60));
     };
     const struct {
         std::string name;
@@ -370,7 +368,7 @@ TEST_CASE(
             work.begin(house);
             evening.passes(house);
             CHECK_FALSE(work.isFinished(house));
-            if (Game::instance->isParty) Star(house).partyRemainingTime = 0;
+            if (Game::instance->IsPartyOn()) Star(house).partyRemainingTime = 0;
             CHECK(house.Until([&] { return Ui::HideScreen(EPopup::EventComplete), work.isFinished(house); }));
         }
 }
@@ -481,7 +479,7 @@ TEST_CASE(
             CHECK_FALSE(hasFilmed);
         }
         if (event == partyAtHome) {
-            REQUIRE(house.Until([&] { return AgreeToAll(), Game::instance->isParty; }, 60));
+            REQUIRE(house.Until([&] { return AgreeToAll(), Game::instance->IsPartyOn(); }, 60));
             house.GoOnFrom(house.Save());
             CHECK_FALSE(house.Until(films, 10));
             house.engine().vidstar->partyRemainingTime = 0;

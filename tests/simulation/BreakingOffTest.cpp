@@ -295,7 +295,7 @@ TEST_CASE("who quits during a party at home finds the same guests there, without
     house.engine().current_day = std::floor(house.engine().current_day * 100) / 100 + .0099f;
     house.GoOnFrom(house.Save());
     house.LiveSeconds(3);
-    CHECK(Game::instance->isParty);
+    CHECK(Game::instance->IsPartyOn());
     CHECK(guests() == before);
     CHECK(house.engine().vidstar->partyRemainingTime == doctest::Approx(left).epsilon(.1));
     CHECK_FALSE(house.player().IsOrderEnqueued(OA_PartyInvite));

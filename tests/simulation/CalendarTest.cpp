@@ -216,7 +216,7 @@ TEST_CASE("what the player has left for is called off before the door: the playe
         if (isEngagementOver)
             partner.Relation = int(EFriendRelation::Friend);
         else
-            house.engine().vidstar->futureParty = nullptr;
+            house.engine().eventController->CallOff();
         CHECK(house.LiveUntil([&] { return player.currentStateEnum == EPlayerStates::PS_Idle; }, 60));
         CHECK(player.GetObject().IsActive());
         CHECK(!player.IsOrderEnqueued(EOrderActions::OA_GoParty));
@@ -295,7 +295,6 @@ TEST_CASE("an event that was left halfway still lies ahead, until the player has
     LivingHouse house(ChannelType::Gaming);
     const std::int64_t id = Fair(house.engine().current_day, true).Id;
     house.engine().eventController->SetEvent(*EventDAO::GetEvent(id), *house.engine().vidstar->data);
-    house.engine().eventController->GoOut();
     Place::MarkAttended(*EventDAO::GetEvent(id));
     house.GoOnFrom(house.Save());
 

@@ -69,6 +69,7 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/AskedThing.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
@@ -143,7 +144,7 @@ TEST_CASE("an evening that is left halfway, and begins again, counts once for a 
     constexpr std::int64_t toARestaurant = 35;
     const auto goal = MissionDAO::CreateMissionFromData(MissionDAO::GetMissionData(toARestaurant));
     goal->Milestone = 2;
-    house.engine().vidstar->futureParty = DAOExcel::Event->fill().front();
+    house.engine().eventController->Plan(*DAOExcel::Event->fill().front());
     for (int times = 0; times < 2; ++times) {
         house.player().currentOrderQueue =
             std::make_shared<OrderQueue>(EOrderActions::OA_GoParty, house.player(),

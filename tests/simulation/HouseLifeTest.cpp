@@ -13,11 +13,13 @@
 #include "data/tables/Vidstar.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
 #include "services/interface/Ui.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/video/studio/SelfieCamera.h"
@@ -28,6 +30,7 @@
 #include "ui/cooking/UIFoodScreen.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/info/people/UIEventBox.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
@@ -220,7 +223,7 @@ TEST_CASE("who dresses for a party upstairs goes down to the guests") {
     REQUIRE(house.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::Closet); }, 30));
     CHECK(house.player().currentFloor == 1);
     UIController::instance->GetScreen(EPopup::Closet)->Out({});
-    REQUIRE(house.LiveUntil([] { return Game::instance->isParty; }, 30));
+    REQUIRE(house.LiveUntil([] { return Game::instance->IsPartyOn(); }, 30));
     CHECK(house.player().currentFloor == 0);
     CHECK(Game::instance->currentActiveFloor == 0);
 }
@@ -246,13 +249,22 @@ TEST_CASE("on a game night some guests play while others dance, also after the g
     }
 }
 
-TEST_CASE("a party at home isn't held twice") {
+TEST_CASE("a party at home isn't held twice, and invites nobody once it has begun") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     const std::int64_t party = house.engine().events->GetNextEvent()->Id;
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
     HouseParty::Begin();
     house.engine().events->SyncEvents();  // as when an event is booked
     CHECK_FALSE(house.engine().events->GetEvent(party));
+
+    Ui::ShowScreen(EPopup::Party);
+    const auto boxOfParty = [&]() -> UIEventBox* {
+        for (UIEventBox* box : World::Get().FindComponents<UIEventBox>())
+            if (box->eventReference && box->eventReference->Id == party) return box;
+        return nullptr;
+    };
+    REQUIRE(house.LiveUntil(boxOfParty, 3));
+    for (const auto& invite : boxOfParty()->friendButtons) CHECK_FALSE(invite->IsActive());
 }
 
 TEST_CASE("who gives a party at home is called to the next evening when it is over") {
@@ -268,7 +280,7 @@ TEST_CASE("who gives a party at home is called to the next evening when it is ov
     CHECK_FALSE(house.LiveUntil(isCalledOut, 3));
     house.engine().vidstar->partyRemainingTime = .0001f;
     CHECK(house.LiveUntil(isCalledOut, 30));
-    CHECK(house.engine().vidstar->futureParty == next);
+    CHECK(house.engine().eventController->GetEvent() == next);
 }
 
 TEST_CASE("who studies gets up again, even when the exam is gone meanwhile") {

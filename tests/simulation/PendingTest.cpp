@@ -222,7 +222,6 @@ TEST_CASE(
     const auto arrive = [&] {
         EventController& score = *house.engine().eventController;
         score.SetEvent(evening(), *house.engine().vidstar->data);
-        score.GoOut();
         Place::MarkAttended(evening());
         return score.GetOuting().experience;
     };
@@ -253,7 +252,6 @@ TEST_CASE("who closes the game at an event is thanked only after coming home fro
     DAO::Event& concert = *house.engine().events->GetNextEvent();
     house.engine().current_day = concert.Day;
     house.engine().eventController->SetEvent(concert, *house.engine().vidstar->data);
-    house.engine().eventController->GoOut();
     Place::MarkAttended(concert);
 
     house.GoOnFrom(house.Save());

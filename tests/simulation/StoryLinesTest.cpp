@@ -570,7 +570,6 @@ TEST_CASE("a launch party counts as seen once one has come home from it, not aft
     hero.Attend();
     EventController& score = *hero.engine().eventController;
     score.SetEvent(*hero.story().GetPresentationEvent(int(Phone::Blackberry)), *hero.engine().vidstar->data);
-    score.GoOut();
     hero.Skip(.01f);
     house.LiveSeconds(1);
     CHECK_FALSE(hero.story().IsPasoStarted(Paso::Casa2_EventoblackBerryFin));

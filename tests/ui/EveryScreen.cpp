@@ -133,8 +133,7 @@ static void ComeHomeFromFair() {
         evening.AddNewFriend(met->Vidstar);
         evening.AddComment(Join("This is what number ", met->Vidstar, " said."), met->Vidstar);
     }
-    evening.currentEvent = nullptr;
-    Ui::ShowScreen(EPopup::EventComplete);
+    evening.ComeHome();
 }
 static const ScreenOpens homeAgain(
     {EPopup::EventComplete, ComeHomeFromFair, ChannelType::Gaming, {"good_friends=5", "invited=10"}});

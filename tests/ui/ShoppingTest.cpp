@@ -33,6 +33,7 @@
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/world/GoingOut.h"
@@ -330,7 +331,7 @@ TEST_CASE("before an event the wardrobe counts what fits the dress code, and one
     party->Id_event = DAO::DAOExcel::Event_data->fill().front()->Id;
     party->Drescode_number = 2;
     party->Drescode_id_style = int(ModaStyle::Rock);
-    Me().futureParty = party;
+    house.engine().eventController->Plan(*party);
     const DAO::Cloth_item& top = GetNew(torso, ModaStyle::Rock);
     house.Order(EOrderActions::OA_ClothingPreparty, FindThing<TClothCloset>());
     UIClosetScreen& closet = WaitFor<UIClosetScreen>(house, EPopup::Closet);
@@ -348,7 +349,7 @@ TEST_CASE("before an event the wardrobe counts what fits the dress code, and one
     closet.buttonCancelParty->Click();
     house.LiveSeconds(2);
     UIController::instance->globalAlertPopup->OnButtonAccept();
-    CHECK(Me().futureParty == nullptr);
+    CHECK_FALSE(house.engine().eventController->HasPlans());
     CHECK(WornAt(torso) != top.Id);
     CheckLifeGoesOn(house);
 }
@@ -389,7 +390,7 @@ TEST_CASE("the player is told what staying at home costs") {
         LivingHouse house(kind, 12, evening);
         WaitFor<UIClosetScreen>(house, EPopup::Closet).buttonCancelParty->Click();
         house.LiveSeconds(1);
-        const float paid = EventBooking::WhatWasPaid(*Me().futureParty);
+        const float paid = EventBooking::WhatWasPaid(*house.engine().eventController->GetEvent());
         const std::string lost =
             LocaleManager::getLiteral("_CancelParty_no_refund", "money", LocaleManager::formatMoney(paid, 0));
         CHECK(UIController::instance->globalAlertPopup->popup->text.Get() == (isLost ? lost : ""));

@@ -2,21 +2,24 @@
 #pragma once
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
+#include "data/tables/Vidstar.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/fashion/closet/UIClosetScreen.h"
 #include "ui/framework/UIController.h"
 #include "ui/info/people/UIPartyScreen.h"
 #include "ui/popups/UIGenericPopupBi.h"
 
-constexpr std::int64_t garageFair = 10;  // a row of Event_data
+constexpr std::int64_t partyAtHome = 9, garageFair = 10;  // rows of Event_data
 
 // It takes place now, and has been paid for.
 inline DAO::Event& Evening(std::int64_t kind) {
@@ -26,6 +29,14 @@ inline DAO::Event& Evening(std::int64_t kind) {
     event.Payed = 1;
     Engine::Get()->events->AddIncomingEvent(&event);
     return event;
+}
+
+// At home, whatever the star is doing.
+inline void BeginParty(Engine& engine, float days) {
+    const auto party =
+        EventDAO::CreateEvent(*EventDAO::GetEventData(partyAtHome), engine.current_day, "event_party_1", 0);
+    engine.eventController->SetEvent(*party, *engine.vidstar->data);
+    engine.vidstar->SetPartyRemainingTime(days);
 }
 
 inline bool IsAtHome() {

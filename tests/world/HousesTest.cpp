@@ -23,6 +23,7 @@
 #include "simulation/market/HouseData.h"
 #include "simulation/scene/IntroStartHouseController.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
@@ -292,13 +293,11 @@ TEST_CASE("garlands hang on the walls of every home, but only during a party") {
         const auto walls = World::Get().FindComponents<ShownAtParty>();
         CHECK(walls.size() >= 4);
         for (const bool isParty : {false, true, false}) {
-            Game::instance->isParty = isParty;
-            house.engine().vidstar->SetPartyRemainingTime(1);
+            isParty ? BeginParty(house.engine(), 1) : house.engine().eventController->End();
             house.LiveSeconds(1);
             for (const ShownAtParty* wall : walls)
                 for (const auto& thing : wall->GetObject().GetChildren()) CHECK(thing->IsActive() == isParty);
         }
-        Game::instance->isParty = false;
     }
 }
 

@@ -5,6 +5,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Course.h"
+#include "data/tables/Event.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Food_data.h"
 #include "data/tables/Instrument_data.h"
@@ -30,6 +31,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -305,7 +307,7 @@ TEST_CASE("a teammate's menu says that a duet needs two instruments") {
 
 TEST_CASE("whoever is about to go out begins no recipe any more, at the shelf or at the worktop") {
     ClickedHouse house(ChannelType::Cocina);
-    house.engine().vidstar->SetFutureParty(EventDAO::CreateDisco(house.engine().current_day));
+    house.engine().eventController->Plan(*EventDAO::CreateDisco(house.engine().current_day));
     CHECK(house.WhyNot(*FindThing<TReceiptShelf>(), "New recipe") == "Your plans come first");
     CHECK(house.WhyNot(*FindThing<TChefDesk>(), "New recipe") == "Your plans come first");
 }

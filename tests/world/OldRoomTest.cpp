@@ -12,6 +12,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/furniture/TBed.h"
@@ -180,9 +181,8 @@ TEST_SUITE("the old room") {
         house.player().EnqueueAction(std::move(order));
         REQUIRE(house.LiveUntil([&] { return !body.IsActive(); }, 30));
 
-        Game::instance->isParty = true;
-        house.engine().vidstar->SetPartyRemainingTime(.05f);
-        REQUIRE(house.LiveUntil([] { return !Game::instance->isParty; }, 30));
+        BeginParty(house.engine(), .05f);
+        REQUIRE(house.LiveUntil([] { return !Game::instance->IsPartyOn(); }, 30));
         CHECK_FALSE(body.IsActive());
         CHECK(house.LiveUntil([&] { return body.IsActive(); }, 60));
     }
@@ -192,9 +192,8 @@ TEST_SUITE("the old room") {
         VidstarController& me = *house.engine().vidstar;
         house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
         REQUIRE(house.LiveUntil([&] { return me.action() == VidstarAction::Resting; }, 30));
-        Game::instance->isParty = true;
-        me.SetPartyRemainingTime(.001f);
-        REQUIRE(house.LiveUntil([] { return !Game::instance->isParty; }, 30));
+        BeginParty(house.engine(), .001f);
+        REQUIRE(house.LiveUntil([] { return !Game::instance->IsPartyOn(); }, 30));
         CHECK(me.action() == VidstarAction::Resting);
         CHECK(house.LiveUntil([&] { return me.energy() > 99 && me.action() == VidstarAction::Idle; }, 60));
     }

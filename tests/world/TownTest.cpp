@@ -14,6 +14,7 @@
 #include "platform/animation/Animator.h"
 #include "platform/render/Ambience.h"
 #include "platform/space/NavMesh.h"
+#include "platform/ui/widgets/Label.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -59,6 +60,14 @@ Cinema& GoToCinema(LivingHouse& life) {
     return ThePlace<Cinema>();
 }
 
+// True while the last words of an evening are shown. Closes all other messages.
+bool IsGoodbye() {
+    const UIGenericPopupBi& message = *UIController::instance->popBi;
+    if (message.isVisible && message.textTitle->text.Get() == "Time to go home") return true;
+    AgreeToAll();
+    return false;
+}
+
 bool FilmBegins(LivingHouse& life) {
     return life.LiveUntil([&] { return AgreeToAll(), !life.engine().isTimePaused; }, 45);
 }
@@ -87,7 +96,7 @@ TEST_CASE(
 
         life.engine().vidstar->partyRemainingTime = .001f;
         REQUIRE(LiveUntilScene(life, home));
-        CHECK(!life.engine().vidstar->futureParty);
+        CHECK_FALSE(life.engine().eventController->HasPlans());
         CHECK(
             life.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::EventComplete); }, 3));
     }
@@ -117,6 +126,19 @@ TEST_CASE("an evening also ends for who doesn't answer its last words") {
         withEscape ? popup.OnCancel() : popup.OutSilent();
         CHECK(LiveUntilScene(life, home, withEscape ? 5 : 25));
     }
+}
+
+TEST_CASE("an evening that ends during a selfie still says goodbye, and no guest leaves before that") {
+    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "event=6"});
+    REQUIRE(LiveUntilScene(life, "barco"));
+    life.LiveUntil([] { return AgreeToAll(), false; }, 3);
+    life.player().ChangeState(EPlayerStates::PS_Selfie);
+    REQUIRE(life.LiveUntil([] { return Ui::IsScreenActive(EPopup::Selfie); }, 5));
+    life.engine().vidstar->partyRemainingTime = .0001f;
+    REQUIRE(life.LiveUntil(IsGoodbye, 10));
+    life.LiveSeconds(2);
+    for (const Character& guest : Game::instance->friends)
+        CHECK(guest->currentAction != EPlayerActions::PA_ExitHouse);
 }
 
 TEST_CASE("an evening that is over waits for the answer of somebody who is being asked out") {
@@ -238,7 +260,7 @@ TEST_CASE("a film waits while a message stops the clock, and ends with the eveni
     const float stands = film.GetState().time;
     life.LiveSeconds(5);
     CHECK(film.GetState().time == stands);
-    const auto isOver = [] { return AgreeToAll(), !Game::instance->isPartyOutside; };
+    const auto isOver = [] { return AgreeToAll(), !Game::instance->IsPartyOn(); };
     CHECK_FALSE(life.LiveUntil(isOver, 15));
     REQUIRE(life.LiveUntil(isOver, 15));
     CHECK(film.GetObject().Need("end").IsActiveSelf());
@@ -250,7 +272,7 @@ TEST_CASE("a film that has ended doesn't begin again for who leaves the game whi
     World::Get().Find("SeatC4")->NeedComponent<TMovieSeat>().OnActionClicked(0);
     REQUIRE(FilmBegins(life));
     life.engine().vidstar->partyRemainingTime = .001f;
-    REQUIRE(life.LiveUntil([] { return !Game::instance->isPartyOutside; }, 5));
+    REQUIRE(life.LiveUntil([] { return !Game::instance->IsPartyOn(); }, 5));
     life.LiveSeconds(1);
     life.GoOnFrom(life.Save());
     CHECK_FALSE(life.engine().eventController->LeftHalfway());
@@ -264,6 +286,7 @@ TEST_CASE("a launch party goes on to its carpet, even with nothing to show") {
         REQUIRE(LiveUntilScene(life, "sala_actes"));
         REQUIRE(LiveUntilScene(life, "Photocall Eventos"));
         ThePlace<Photocall>().OnPlayerExitPhotocall();
+        CHECK(life.LiveUntil(IsGoodbye, 10));
         CHECK(LiveUntilScene(life, home));
     }
 }

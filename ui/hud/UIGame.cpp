@@ -18,6 +18,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/IntroStartHouseController.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/stories/Tonight.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/CardNews.h"
 #include "ui/framework/UIController.h"
@@ -43,8 +44,7 @@ namespace {
 
 // Returns the concert that the player plays or visits, if there is one.
 const DAO::Event* OwnOrVisitedConcert() {
-    const Engine* const engine = HudRules::RunningGame();
-    const DAO::Event* const party = engine && engine->vidstar ? engine->vidstar->futureParty : nullptr;
+    const DAO::Event* const party = Tonight::GetEvent();
     if (!party) return nullptr;
     const auto kind = DAO::DAOExcel::Event_data->getByid(party->Id_event);
     constexpr int firstConcert = 11, lastConcert = 13;

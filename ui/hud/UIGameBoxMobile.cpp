@@ -95,7 +95,7 @@ void UIGameBoxMobile::UpdateButtons() {
         buttonSelfie->interactable = Tutorial::IsActiveObjective(EObjective::AbreSelfie);
         return;
     }
-    const bool isAtHome = Loader::IsInHouse() && !game->isParty;
+    const bool isAtHome = Loader::IsInHouse() && !game->IsPartyOn();
     const Refusal isOut = RefuseIf(!isAtHome, "refused_phone_shortcut");
     AllowUnless(*buttonFriends, isOut, "hud_phone_friends");
     AllowUnless(*buttonNews, isOut, "hud_phone_news");

@@ -5,7 +5,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Label.h"
-#include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -30,8 +29,7 @@ void UITopEventCounter::Awake() {
 
 void UITopEventCounter::CheckHasToShow() {
     const Game* const game = Game::instance.Get();
-    const bool shown = game && Loader::Here().leaveNow && game->place && !game->place->HasEnded() &&
-                       (game->isParty || game->isPartyOutside);
+    const bool shown = game && game->place && game->IsPartyOn();
     if (shown == active_) return;
     active_ = shown;
     shown_ = -1;
@@ -45,9 +43,7 @@ void UITopEventCounter::Update() {
     if (!engine) return;
     clock->SetActive(!engine->isTimePaused);  // the time may start later, for example when the film does
     if (engine->seconds_per_day <= 0) return;
-    const Game* const game = Game::instance.Get();
-    const bool goesOn = game && (game->isParty || game->isPartyOutside);
-    const int seconds = goesOn ? int(engine->seconds_per_day * engine->vidstar->GetRemainingPartyTime()) : 0;
+    const int seconds = int(engine->seconds_per_day * engine->vidstar->GetRemainingPartyTime());
     if (seconds == std::exchange(shown_, seconds)) return;
     timeLeftBox->text = Join(TwoDigits(seconds / 60 % 60), ":", TwoDigits(seconds % 60));
 }

@@ -23,6 +23,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Tonight.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/input/GamepadGUIController.h"
@@ -38,7 +39,7 @@ namespace {
 
 std::string TextOf(const DAO::Socialmedia_publish_data& message) {
     if (!message.Special) return LocaleManager::getLiteral(message.Keys);
-    const DAO::Event* event = Engine::Get()->vidstar->futureParty;
+    const DAO::Event* event = Tonight::GetEvent();
     const DAO::Company_data* brand = event ? CompanyDAO::GetCompanyById(event->Id_company) : nullptr;
     if (!brand) brand = CompanyDAO::GetRandomRecord();
     return LocaleManager::getLiteral(message.Keys, "event", event ? EventDAO::GetName(*event) : "", "brand",

@@ -60,9 +60,8 @@ void UISelfieScreen::OnDrag(PointerEvent& event) {
 }
 
 void UISelfieScreen::OnTakePhoto() {
-    const Game& game = *Game::instance;
-    if ((game.isParty || game.isPartyOutside) && game.engine->eventController)
-        game.engine->eventController->AddRelationAction(EFriendActions::PostPhoto);
+    if (Game::instance->IsPartyOn())
+        Engine::Get()->eventController->AddRelationAction(EFriendActions::PostPhoto);
     SelfieCamera::instance->TakePhoto();
     SoundManager::playSound("selfie");
 }

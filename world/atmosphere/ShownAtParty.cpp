@@ -19,7 +19,7 @@ void ShownAtParty::Start() {
 void ShownAtParty::Update() {
     constexpr float unrolls = .7f;  // seconds
     const auto game = Game::instance;
-    const float wanted = game && game->isParty ? 1 : 0, step = Time::Delta() / unrolls;
+    const float wanted = game && game->IsPartyOn() ? 1 : 0, step = Time::Delta() / unrolls;
     if (shown_ != wanted) Unroll(std::clamp(wanted, shown_ - step, shown_ + step));
 }
 

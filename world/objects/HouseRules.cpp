@@ -15,6 +15,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/TObject.h"
@@ -31,17 +32,13 @@ void HouseRules::EndTutorialOutline(const TObject* object) {
 }
 
 bool HouseRules::HasPlans() {
-    const auto& vidstar = Engine::Get()->vidstar;
-    return vidstar && vidstar->futureParty;
-}
-bool HouseRules::IsPartyGoing() {
-    return Game::instance->isParty || Game::instance->isPartyOutside;
+    return Engine::Get()->eventController->HasPlans();
 }
 Refusal HouseRules::WhyNotNow() {
-    return RefuseIf(IsPartyGoing(), "refused_party");
+    return RefuseIf(Game::instance->IsPartyOn(), "refused_party");
 }
 Refusal HouseRules::WhyNotBeforeOuting() {
-    return RefuseIf(HasPlans(), IsPartyGoing() ? "refused_party" : "refused_plans");
+    return RefuseIf(HasPlans(), Game::instance->IsPartyOn() ? "refused_party" : "refused_plans");
 }
 Refusal HouseRules::WhyNotMeetGuests() {
     return RefuseIf(GetPlayer().IsOrderEnqueued(EOrderActions::OA_GoParty), "refused_plans");

@@ -18,7 +18,6 @@ void EndTutorialOutline(const TObject* object);
 
 // ---- The day.
 bool HasPlans();               // the player is about to go out
-bool IsPartyGoing();           // here or outside
 Refusal WhyNotNow();           // what can be done on any other day
 Refusal WhyNotBeforeOuting();  // what whoever has plans doesn't begin any more
 Refusal WhyNotMeetGuests();    // on the way out: they have left when one comes back

@@ -29,7 +29,6 @@ std::optional<float> Barco::SecondsPerDay() const {
 Routine Barco::cSetup() {
     co_await PlaceEvent::cSetup();
     PutRingUnderStar();
-    Game::instance->isParty = true;
     co_await cBringFriends("AI_Party");
 
     const BlackMarket market;

@@ -54,7 +54,6 @@ Routine Cinema::cSetup() {
 
 Routine Cinema::cFillHall(int fewest, int most) {
     Game& game = *Game::instance;
-    game.isParty = false;
     for (const Ref<TObject>& thing : game.tObjects)
         if (auto* seat = dynamic_cast<TMovieSeat*>(thing.Get())) allSeats.push_back(seat);
     availableSeats = allSeats;
@@ -207,19 +206,17 @@ Routine Cinema::cKeepSeated() {
 
 void Cinema::BeginShow() {
     SetHallLights(false);
-    Game::instance->isPartyOutside = true;
     Engine::Get()->isTimePaused = false;
     Engine::Get()->vidstar->JumpState(VidstarAction::EventParty);
     SoundManager::setCurrentMusic("cinema");
 }
 
 Routine Cinema::cEnd() {
-    if (std::exchange(isOver_, true)) co_return;
     SetHallLights(true);
     StopAllRoutines();
     SoundManager::setCurrentMusic("");
     Engine::Get()->vidstar->setAction(VidstarAction::Idle);
-    CountAsDone();  // before the wait, so that the film doesn't begin again if the player leaves the game now
+    CountAsDone();
     co_await Seconds(2);
     co_await NextFrame();
     co_await PlaceEvent::cEnd();

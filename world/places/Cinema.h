@@ -41,5 +41,4 @@ private:
     platform::Routine cKeepSeated();
 
     Seat playersSeat_;
-    bool isOver_ = false;
 };

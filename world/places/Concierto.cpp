@@ -101,9 +101,6 @@ Routine Concierto::cSetup() {
     co_await PlaceEvent::cSetup();
     if (auto* surroundings = GetObject().GetComponent<ConciertoSurroundings>()) surroundings->InitChanges();
     const MusicBand& band = *musicBand;
-    Game::instance->isParty = false;
-    Game::instance->isPartyOutside =
-        band.player.empty() || band.player.front().Get() != Engine::Get()->vidstar.get();
     co_await SetUpBand();
     co_await SetUpAudience();
     if (IsPlayedByPlayer()) {
@@ -208,7 +205,7 @@ void Concierto::Update() {
 }
 
 void Concierto::StartConcertCamera() {
-    if (Game::instance->isPartyOutside) return Game::instance->cameras->SetMainCamera();
+    if (RunsOut()) return Game::instance->cameras->SetMainCamera();
     Show(camerasAnimator, true);
     Game::instance->cameras->SetCamera(firstConcertCamera->GetComponent<Camera>());
 }

@@ -67,10 +67,7 @@ Routine Photocall::cSetup() {
 void Photocall::OnPlayerExitPhotocall() {
     if (Game::instance->loading) return;  // the next scene is already being loaded
     GiveUpFilming();
-    if (EventDAO::GetType(*evento) != EventDAO::EType::Cine) {
-        StartRoutine(cEnd());
-        return;
-    }
+    if (EventDAO::GetType(*evento) != EventDAO::EType::Cine) return Game::instance->OnPartyOutsideFinished();
     HandOverGame();
     Loader::LoadScene("cinema");
 }

@@ -10,6 +10,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -29,7 +30,6 @@ bool Place::IsRecordingHere() {
 }
 
 Routine Place::cSetup() {
-    _hasended = false;
     co_return;
 }
 
@@ -43,7 +43,6 @@ Routine Place::WaitRecordVideoToEnd() {
 Routine Place::cEnd() {
     if (std::exchange(isLeaving_, true)) co_return;
     MiniGameController::CloseCurrentMinigame();
-    _hasended = true;
     co_await WaitRecordVideoToEnd();
     Game::instance->sQuickDissmiss();
     if (NextScene().empty()) co_return GoHome();
@@ -52,7 +51,7 @@ Routine Place::cEnd() {
 }
 
 void Place::GoHome() {
-    Engine::Get()->vidstar->futureParty = nullptr;
+    Engine::Get()->eventController->End();
     HandOverGame();
     Loader::LoadRoom();
 }

@@ -15,13 +15,11 @@ public:
     virtual platform::Routine cSetup();
     virtual platform::Routine cEnd();
     virtual std::optional<float> SecondsPerDay() const { return {}; }  // none: as at home
-    bool HasEnded() const { return _hasended; }
+    virtual bool RunsOut() const { return false; }  // the evening ends by itself once its hours are over
     platform::Routine WaitRecordVideoToEnd();
     static bool IsRecordingHere();                // the star is filmed, by hand
     static void GoHome();                         // at once: the event is over
     static void MarkAttended(DAO::Event& event);  // or the calendar would send the player there again
-
-    bool _hasended = false;
 
 protected:
     virtual std::string_view NextScene() const { return {}; }  // where the event goes on; empty: home

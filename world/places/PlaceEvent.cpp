@@ -1,7 +1,6 @@
 #include "world/places/PlaceEvent.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/CharacterMoveTo.h"
@@ -96,7 +95,7 @@ Routine PlaceEvent::cSetup() {
     FillPools();
     Game::instance->friends.clear();
 
-    evento = &*me.futureParty;
+    evento = &*engine.eventController->GetEvent();
     eventData = &*EventDAO::GetEventData(evento->Id_event);
     dresscode_id_style = evento->Drescode_id_style;
     dresscode_id_color = evento->Drescode_id_color;
@@ -107,10 +106,8 @@ Routine PlaceEvent::cSetup() {
     if (!companyNPC) prepareCompanyNPC();
 
     engine.eventController->SetEvent(*evento, *me.data);
-    engine.eventController->GoOut();
     if (!CountsAtItsEnd()) MarkAttended(*evento);
     me.BeginEventRates(*eventData);
-    Game::instance->isPartyOutside = Loader::Here().leaveNow;  // true where the evening's time runs out
     engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::InicioEvento);
     if (EType(eventData->Type) == EType::Feria1) Logros::Unlock(LogroID::ACH_FERIA1);
     if (EType(eventData->Type) == EType::Feria2) Logros::Unlock(LogroID::ACH_FERIA2);
@@ -331,13 +328,17 @@ Routine PlaceEvent::cWaitForSeconds(float time) {
     }
 }
 
+bool PlaceEvent::RunsOut() const {
+    return Loader::Here().leaveNow && !CountsAtItsEnd();
+}
+
 Routine PlaceEvent::cEnd() {
-    if (std::exchange(isEnding_, true)) co_return;  // the time may run out while the player is leaving
-    const bool isEarly = Engine::Get()->vidstar->GetRemainingPartyTime() > 0;
+    const bool isEarly = RunsOut() && Engine::Get()->vidstar->GetRemainingPartyTime() > 0;
+    // Do this before the waits below, because the player may leave the game during them.
+    if (NextScene().empty()) CountAsDone();
     co_await WaitRecordVideoToEnd();
     if (!isEarly) co_await Game::instance->cFinishMeeting();
-    _hasended = true;
-    if (Ui::IsScreenActive(EPopup::Mobile)) Ui::HideScreen(EPopup::Mobile);
+    Ui::HideAllScreens();  // the closing word would wait behind the phone or a selfie
 
     const auto leave = [self = Ref<PlaceEvent>(this)](bool) {
         if (self) self->StartRoutine(self->Place::cEnd());
@@ -355,7 +356,6 @@ Routine PlaceEvent::cEnd() {
         if (!Ui::IsTherePopupVisible()) leave(true);
     });
     OnEventEnds();
-    if (NextScene().empty()) CountAsDone();
     AskedToGoToYatch = false;
     MiniGameController::CloseCurrentMinigame();
     co_await NextFrame();
@@ -363,7 +363,7 @@ Routine PlaceEvent::cEnd() {
 
 void PlaceEvent::CountAsDone() {
     if (evento) MarkAttended(*evento);
-    Engine::Get()->eventController->EveningIsOver();
+    Engine::Get()->eventController->End();
 }
 
 void PlaceEvent::GiveUpFilming() {

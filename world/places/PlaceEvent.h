@@ -25,6 +25,7 @@ public:
     platform::Routine cSetup() override;
     platform::Routine cEnd() override;
     void Update() override;
+    bool RunsOut() const override;
     std::optional<float> SecondsPerDay() const override = 0;  // as at home, five hours are over in twelve
 
     // The next guest, so that the share of professionals comes out right; none if there is nobody left.
@@ -77,6 +78,4 @@ private:
     void CountPositions();
     void MeetCompany();
     void Welcome(DAO::Vidstar& who, Character body);
-
-    bool isEnding_ = false;
 };

@@ -17,6 +17,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/scene/PlayersBody.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/people/SubscriberTrophies.h"
 #include "world/places/Extras.h"
@@ -38,7 +39,7 @@ Routine PrizeGiveAway::cSetup() {
     engine.isTimePaused = true;
     SubscriberTrophies::SetCompletePendingPrized();
     // Don't mark the evening as attended yet, because it isn't over; `cEnd` does that.
-    evento = engine.vidstar->futureParty;
+    evento = engine.eventController->GetEvent();
     const std::int64_t gull = evento ? evento->Param1 - int(DecorationDAO::TYPE::PREMIO_PLATA) : 0;
     prize = std::size_t(std::clamp<std::int64_t>(gull, 0, std::ssize(prizes) - 1));
     PlayersBody()->GetObject().SetActive(false);

@@ -22,6 +22,7 @@
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
@@ -55,7 +56,7 @@ Routine Wedding::cSetup() {
     engine.isTimePaused = true;
     animatorCamera->speed = 0;
     PlayersBody()->GetObject().SetActive(false);
-    DAO::Event* const event = me.futureParty;
+    const auto event = engine.eventController->GetEvent();
     if (event) MarkAttended(*event);
     co_await NextFrame();
 

@@ -27,7 +27,8 @@ using enum EPlayerActions;
 // Bedtime begins between 22:00 and 23:30, depending on the teammate. There is none during a party, or while
 // the teammate has an outfit or a recipe to show to the player.
 bool AI_Colaborator::IsBedtime() const {
-    if (Game::instance->isParty || colaborator->hasModaSetReady || colaborator->hasRecetaReady) return false;
+    if (Game::instance->IsPartyOn() || colaborator->hasModaSetReady || colaborator->hasRecetaReady)
+        return false;
     constexpr float evening = 22, morning = 7, apart = .5f;  // hours
     const float today = Engine::Get()->current_day, hour = 24 * (today - std::floor(today));
     const float own = apart * float(std::abs(manager->vidstarID) % 4);
@@ -66,7 +67,7 @@ void AI_Colaborator::ChoosePastime() {
     if (channel == ChannelType::Moda && house.CheckFreeModaSeat_Collaborator() &&
         ModaLibraryDAO::GetModaSetForId(1))
         canDo.push_back(ECanDO::Fashion);
-    if (canDo.empty() || Game::instance->isParty) canDo.push_back(ECanDO::Dance);
+    if (canDo.empty() || Game::instance->IsPartyOn()) canDo.push_back(ECanDO::Dance);
     Begin(canDo[Random::Shared().Index(canDo.size())]);
 }
 

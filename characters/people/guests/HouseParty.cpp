@@ -4,6 +4,7 @@
 #include <functional>
 #include <tuple>
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_Party.h"
 #include "characters/people/guests/PartyGuests.h"
@@ -25,6 +26,7 @@
 #include "simulation/market/HouseData.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
@@ -47,12 +49,14 @@ struct Plan {
 };
 DAO::OfThisGame<Plan> plan;
 
+bool IsPartyGuest(const Game::Character& one) {
+    return one && dynamic_cast<const AI_Party*>(one->currentAI.Get());
+}
+
 // How many guests may still come, besides those who are here.
 std::size_t RoomForGuests() {
     const auto inAll = std::size_t(HouseData::guests.at(std::size_t(Engine::Get()->current_house)));
-    const auto here = std::ranges::count_if(Game::instance->friends, [](const Ref<PlayerStateManager>& one) {
-        return one && dynamic_cast<const AI_Party*>(one->currentAI.Get());
-    });
+    const auto here = std::ranges::count_if(Game::instance->friends, IsPartyGuest);
     return inAll - std::min(inAll, std::size_t(here));
 }
 
@@ -78,7 +82,7 @@ PartyGuests ListGuests() {
 }
 
 bool IsGameNight() {
-    return EventDAO::GetType(*Engine::Get()->vidstar->futureParty) == EventDAO::EType::JugarCasa;
+    return EventDAO::GetType(*Engine::Get()->eventController->GetEvent()) == EventDAO::EType::JugarCasa;
 }
 
 void BeginToPlay(AI_IntruderPlay& guest) {
@@ -95,7 +99,7 @@ void BeginToDance(AI_Party& guest, bool dances) {
 
 // On a game night, every other guest plays. The rest dance or drink, as at any party.
 Routine LetIn() {
-    for (int i = 0; !plan->toCome.empty() && Game::instance->isParty; ++i) {
+    for (int i = 0; !plan->toCome.empty() && Game::instance->IsPartyOn(); ++i) {
         const Game::OnPlayerSpawned welcome = [dances = i % 3 != 2](const Game::Character& guest) {
             AI_Base* const mind = guest->currentAI.Get();
             if (auto* player = dynamic_cast<AI_IntruderPlay*>(mind)) BeginToPlay(*player);
@@ -116,7 +120,7 @@ Routine LetIn() {
 // Asks until there is an answer, because another screen or a message may be in the way.
 Routine AskWhoComes() {
     constexpr float opens = .5f;  // seconds that the list needs to open
-    while (plan->isAsked && Game::instance->isParty) {
+    while (plan->isAsked && Game::instance->IsPartyOn()) {
         if (Ui::IsThereSomePopupOrScreenVisible()) {
             co_await NextFrame();
             continue;
@@ -154,18 +158,17 @@ News About(std::string_view key) {
 
 Routine WarnBeforeTheEnd() {
     constexpr float soon = 1.f / 24;  // days
-    co_await Until(
-        [] { return !Game::instance->isParty || Engine::Get()->vidstar->GetRemainingPartyTime() < soon; });
-    if (Game::instance->isParty) Ui::Tell(About("party_ends_soon"));
+    co_await Until([] {
+        return !Game::instance->IsPartyOn() || Engine::Get()->vidstar->GetRemainingPartyTime() < soon;
+    });
+    if (Game::instance->IsPartyOn()) Ui::Tell(About("party_ends_soon"));
 }
 
 void Open(DAO::Event& event) {
     Engine& engine = *Engine::Get();
-    Game::instance->isParty = true;
     if (SoundManager* sounds = SoundManager::instance()) sounds->ChangeMusicScene("discoteca");
     engine.eventController->SetEvent(event, *engine.vidstar->data);
     engine.eventController->AddDresscodeScore();
-    engine.eventController->Host(true);
     engine.vidstar->BeginEventRates(*EventDAO::GetEventData(event.Id_event));
     Game::instance->StartRoutine(WarnBeforeTheEnd());
 }
@@ -174,18 +177,18 @@ void Open(DAO::Event& event) {
 
 void HouseParty::Begin() {
     Engine& engine = *Engine::Get();
-    VidstarController& host = *engine.vidstar;
-    if (!host.futureParty || Game::instance->isParty) return;
-    Open(*host.futureParty);
-    Place::MarkAttended(*host.futureParty);
+    const auto event = engine.eventController->GetEvent();
+    if (!event || engine.eventController->IsOn()) return;
+    Open(*event);
+    Place::MarkAttended(*event);
     engine.lifeObjectives->CheckObjective("_mission_personality_party");
     Invite();
     Game::instance->StartRoutine(AskWhoComes());
 }
 
 void HouseParty::Note() {
+    if (!Game::instance->IsPartyOn()) return;
     const VidstarController& host = *Engine::Get()->vidstar;
-    if (!Game::instance->isParty || !host.futureParty) return;
     OnlyInSaves::Add(keptParty, {"",
                                  {std::llround(host.GetRemainingPartyTime() * timeParts),
                                   std::llround(host.GetTotalPartyTime() * timeParts)}});
@@ -196,10 +199,15 @@ void HouseParty::Note() {
 
 void HouseParty::GoOn() {
     const auto kept = OnlyInSaves::Take(keptParty), guests = OnlyInSaves::Take(keptGuests);
-    const auto event = Engine::Get()->eventController->LeftHalfway();
-    if (kept.empty() || !event) return;
+    EventController& evening = *Engine::Get()->eventController;
+    const auto event = evening.LeftHalfway();
+    if (kept.empty() || !event) {
+        // A guest who is here without a party has stayed for the star, and leaves afterwards.
+        if (std::ranges::any_of(Game::instance->friends, IsPartyGuest)) Game::instance->DismissFriendsParty();
+        return;
+    }
     VidstarController& host = *Engine::Get()->vidstar;
-    EventController::PrepareFor(*event);
+    evening.Plan(*event);
     host.partyTime = float(kept.front().numbers.at(1)) / timeParts;
     host.partyRemainingTime = float(kept.front().numbers.at(0)) / timeParts;
     Open(*event);
@@ -215,22 +223,24 @@ void HouseParty::GoOn() {
 }
 
 void HouseParty::End() {
-    Game& game = *Game::instance;
-    VidstarController& host = *Engine::Get()->vidstar;
-    game.isParty = false;
-    host.futureParty = nullptr;
-    host.EndEventRates();
-    for (const Game::Character& one : game.friends) {
+    Engine& engine = *Engine::Get();
+    engine.eventController->End();  // what happens now doesn't count for the party
+    engine.vidstar->EndEventRates();
+    for (const Game::Character& one : Game::instance->friends) {
         AI_Base* const mind = one ? one->currentAI.Get() : nullptr;
         if (dynamic_cast<AI_Party*>(mind) || dynamic_cast<AI_IntruderPlay*>(mind)) mind->goesHome = true;
     }
-    if (game.place) return;  // the evening on the boat ends a moment later, as in any other place
     Ui::TakeBack(About("party_ends_soon"));
-    EventController& score = *Engine::Get()->eventController;
-    score.Host(false);
-    score.currentEvent = nullptr;  // what happens now doesn't count for the party
     if (SoundManager* sounds = SoundManager::instance())
         sounds->ChangeMusicScene(World::Get().GetSceneName());
+}
+
+bool HouseParty::IsWithTheStar(const PlayerStateManager& guest) {
+    const Game::Character star = PlayersBody();
+    const auto video = star ? VideoOrder::VideoOf(*star) : nullptr;
+    if (video && video->collaborator == guest.vidstar && video->status <= VideoMaker::EState::Recording)
+        return true;
+    return star && IsInteraction(star->currentAction) && star->targetPlayer == &guest;
 }
 
 void HouseParty::TellItIsOver() {

@@ -2,12 +2,16 @@
 // Whoever closes the game meanwhile finds it as it was.
 #pragma once
 
+class PlayerStateManager;
+
 namespace HouseParty {
 
 void Begin();         // of the event that the player has dressed for
-void End();           // also on the boat. Game::DismissFriendsParty then sends the guests home.
+void End();           // Game::DismissFriendsParty then sends the guests home
 void TellItIsOver();  // once the guests have left
 void Note();          // into the rows of a save
 void GoOn();          // in a house that was loaded; its guests are among the GuestsInHouse
+// True while the star talks or dances with this guest, or has a video with them that isn't filmed yet.
+bool IsWithTheStar(const PlayerStateManager& guest);
 
 }  // namespace HouseParty

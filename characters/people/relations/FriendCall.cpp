@@ -50,9 +50,9 @@ bool HasStarTime() {
     return me->currentOrder == EOrderActions::OA_None && me->actionQueue.empty() &&
            (me->currentStateEnum == EPlayerStates::PS_Idle ||
             me->currentStateEnum == EPlayerStates::PS_Walk) &&
-           !Game::instance->isParty && Game::instance->friends.empty() && !engine.IsPlayerVideoInProgress() &&
-           !engine.IsManualVideoInProgress() && !NeedKind::IsAnyLow(*engine.vidstar) &&
-           !Ui::IsThereSomePopupOrScreenVisible();
+           !Game::instance->IsPartyOn() && Game::instance->friends.empty() &&
+           !engine.IsPlayerVideoInProgress() && !engine.IsManualVideoInProgress() &&
+           !NeedKind::IsAnyLow(*engine.vidstar) && !Ui::IsThereSomePopupOrScreenVisible();
 }
 
 // Friends offer no chat while the player's video is rendered or uploaded, or if the nearest free

@@ -48,7 +48,7 @@ void AI_IntruderPlay::Update() {
 }
 
 bool AI_IntruderPlay::StandsAboutAtParty() const {
-    return Game::instance->isParty && IsIdle();
+    return Game::instance->IsPartyOn() && IsIdle();
 }
 
 void AI_IntruderPlay::NewAction(bool forceWalk) {
@@ -87,7 +87,7 @@ void AI_IntruderPlay::NewAction(bool forceWalk) {
 
 // Walks to a free spot. At a party, the guest dances there until something to play with is free.
 void AI_IntruderPlay::StepAside() {
-    if (!Game::instance->isParty) return ForceWalk();
+    if (!Game::instance->IsPartyOn()) return ForceWalk();
     forceMove = false;
     if (manager->currentStateEnum == EPlayerStates::PS_Dance) return;
     Order(EPlayerStates::PS_Dance, PA_DanceFloor, floor.Get(),

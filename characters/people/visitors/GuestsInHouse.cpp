@@ -4,6 +4,7 @@
 #include "characters/machine/Whereabouts.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/AI_Party.h"
+#include "characters/people/guests/HouseParty.h"
 #include "characters/people/visitors/AI_HouseGuest.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "characters/people/visitors/AI_MomInHouse.h"
@@ -14,7 +15,6 @@
 #include "services/saving/OnlyInSaves.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
-#include "simulation/stories/EventController.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/people/UnexpectedIntruders.h"
@@ -46,7 +46,7 @@ bool IsOfferOpen(std::int64_t bringer) {
 
 // Returns what a save has to keep of this visit. Empty if there is nothing to keep.
 std::optional<Visit> Remember(const AI_Base* mind) {
-    if (!mind || mind->exitNow || mind->goesHome) return {};
+    if (!mind || mind->exitNow || (mind->goesHome && !HouseParty::IsWithTheStar(*mind->manager))) return {};
     if (const auto* const stay = dynamic_cast<const AI_HouseGuest*>(mind))
         return Visit{stay->timeInHouse, stay->onceSalutation};
     if (const auto* const talk = dynamic_cast<const AI_Talk*>(mind);
@@ -83,7 +83,9 @@ void Note(const PlayerStateManager& guest) {
     numbers[At::Detail] = visit->detail;
     numbers[At::IsInside] = guest.currentStateEnum != PS_EnterHouse;
     std::ranges::copy(Whereabouts::Of(guest), std::back_inserter(numbers));
-    OnlyInSaves::Add(keptGuest, {std::string(platform::ComponentType::NameOf(*mind)), numbers});
+    // If the party is over, the guest comes back as a dancer, whom `HouseParty::GoOn` sends home.
+    const std::string_view behaviour = mind->goesHome ? "AI_Party" : platform::ComponentType::NameOf(*mind);
+    OnlyInSaves::Add(keptGuest, {std::string(behaviour), numbers});
 }
 
 void PutBack(PlayerStateManager& guest, std::span<const std::int64_t> numbers) {
@@ -105,8 +107,6 @@ void GuestsInHouse::ComeBack() {
     Game& game = *Game::instance;
     for (const auto& [behaviour, numbers] : OnlyInSaves::Take(keptGuest)) {
         if (numbers.size() < At::Count) continue;
-        // Guests who were saying goodbye are gone now, because nothing would send them home again.
-        if (behaviour == "AI_Party" && !game.engine->eventController->LeftHalfway()) continue;
         const bool isMom = behaviour.starts_with("AI_Mom");
         DAO::Vidstar* const vidstar = isMom ? nullptr : VidstarDAO::GetVidstar(numbers[At::Vidstar]);
         if (!isMom && (!vidstar || game.GetPlayerInSceneWithId(vidstar->Id))) continue;

@@ -122,7 +122,7 @@ void PlayerExitHouseState::Arrive() {
 
 void PlayerExitHouseState::Move() {
     const Ref<Game>& game = Game::instance;
-    if (game->isParty) HouseParty::End();  // the guests stay behind
+    if (game->IsPartyOn()) HouseParty::End();  // the guests stay behind
     game->loading = true;
     Game::currentEngine = game->GetEngine();
     if (game->GetEngine()->current_house == lastHouse)

@@ -11,6 +11,7 @@
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
@@ -84,7 +85,7 @@ void PlayerIdleState::CheckCurrentAction() {
         if (partner->currentStateEnum == PS_ExitHouse || partner->currentStateEnum == PS_EnterHouse) {
             // Before an event, don't wait for a teammate who has gone home, because the clock hardly moves
             // then.
-            const bool isCalledOut = manager.vidstar && manager.vidstar->futureParty;
+            const bool isCalledOut = manager.IsMainPlayer() && Engine::Get()->eventController->HasPlans();
             if (isCalledOut && !partner->IsActive()) manager.CancelCurrentAction();
             return;
         }

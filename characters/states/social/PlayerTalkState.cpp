@@ -81,7 +81,7 @@ void PlayerTalkState::OnAccepted() {
     PlayerStateManager& partner = *targetPlayer;
     const ETalkSubject subject = manager.talkSubject;
     ++partner.timesTalkedInCurrentAppearence;
-    if (EventController& event = *Engine::Get()->eventController; !Loader::IsInHouse() && event.currentEvent)
+    if (EventController& event = *Engine::Get()->eventController; !Loader::IsInHouse())
         subject == None ? event.AddRelationAction(EFriendActions::Talk) : event.AddPromotionScore(subject);
 
     if (subject == GamePresentation || subject == FreeSong || subject == FreeReceta) {

@@ -143,7 +143,7 @@ bool OutsideInvitation::CheckCompleteStory(StoryEvent trigger, const Reference& 
     // Repeat the order to visit the host until the player has been there. While Mom has the monitor, the star
     // has to wait for it, and each order would only be called off again.
     if (!data->Param1) {
-        if (trigger == StoryEvent::HourlyUpdate && !Tutorial::IsRunning() && !Game::instance->isParty &&
+        if (trigger == StoryEvent::HourlyUpdate && !Tutorial::IsRunning() && !Game::instance->IsPartyOn() &&
             !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken))
             SendPlayer(true);
         return false;

@@ -135,7 +135,8 @@ bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
     if (wasThere) return true;
     OnMissed();
     const Game::Character me = PlayersBody();
-    if (me && me->is_action_in_queue(EOrderActions::OA_GoParty) && Engine::Get()->vidstar->futureParty == evt)
+    if (me && me->is_action_in_queue(EOrderActions::OA_GoParty) &&
+        Engine::Get()->eventController->GetEvent() == evt)
         me->CancelAllButWaiting();
     if (event && !event->Canceled)
         Engine::Get()->events->PlayerCancelledEvent(event->Id);  // otherwise the star would still go

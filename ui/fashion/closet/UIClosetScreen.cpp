@@ -26,6 +26,7 @@
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
+#include "simulation/stories/Tonight.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/creation/UICCEditorBox.h"
@@ -156,7 +157,7 @@ void UIClosetScreen::In(delegate_InFinished callback) {
 }
 
 void UIClosetScreen::ShowOccasion() {
-    const DAO::Event* const event = isParty_ ? Me().futureParty : nullptr;
+    const DAO::Event* const event = isParty_ ? Tonight::GetEvent() : nullptr;
     titleText->text = event && !event->Name.empty()
                           ? EventDAO::GetName(*event)
                           : LocaleManager::getLiteral(event ? "Event" : "_closet_title");
@@ -207,13 +208,13 @@ void UIClosetScreen::OnButtonStore() {
 }
 
 void UIClosetScreen::OnButtonCancelParty() {
-    const DAO::Event* const planned = Me().futureParty;
+    const DAO::Event* const planned = Tonight::GetEvent();
     UIController::instance->AskBeforeLoss(
         planned ? QuestionBeforeStaying(*planned) : LocaleManager::getLiteral("_CancelParty"),
         buttonCancelParty->text.Get(), LocaleManager::getLiteral("_still_go"),
         [self = Ref(this)](bool accepted) {
             if (!accepted || !self) return;
-            const DAO::Event* const event = std::exchange(Me().futureParty, nullptr);
+            const DAO::Event* const event = Tonight::GetEvent();
             for (const PlayerStateManager::Order& order : std::vector(GetPlayer().actionQueue))
                 if (order->order == OA_ClothingPreparty || order->order == OA_GoParty ||
                     order->order == OA_PartyInvite)

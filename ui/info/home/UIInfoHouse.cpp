@@ -73,7 +73,7 @@ static std::string AskToMove() {
         LocaleManager::AddSentence(
             text, LocaleManager::getLiteral(engine.savegameData->Unpayed > 0 ? "houses_bills_last"
                                                                              : "houses_bills_short"));
-    if (Game::instance->isParty) text += "\n\n" + LocaleManager::getLiteral("houses_guests");
+    if (Game::instance->IsPartyOn()) text += "\n\n" + LocaleManager::getLiteral("houses_guests");
     if (engine.current_house == 0 && ExamDAO::CanStudy(engine.current_day))
         text += "\n\n" + LocaleManager::getLiteral("houses_no_exam", "date",
                                                    LocaleManager::formatDate(ExamDAO::nextExam->Day));

@@ -69,8 +69,7 @@ void UIEventBox::FillData(DAO::Event& event) {
 void UIEventBox::ShowCompanions() {
     const DAO::Event_data& kind = *EventDAO::GetEventData(eventReference->Id_event);
     const EventBooking::Friends friends = EventBooking::FriendsOf(*eventReference);
-    const bool wasThere = Engine::Get()->eventController->WasThere(*eventReference);
-    const std::size_t count = wasThere ? 0 : std::size_t(kind.Num_friends);
+    const std::size_t count = eventReference->Assisted ? 0 : std::size_t(kind.Num_friends);
     for (std::size_t i = 0; i < friendButtons.size(); ++i) {
         Show(friendButtons[i], i < count);
         Show(avatarFriend[i], friends[i] != 0);

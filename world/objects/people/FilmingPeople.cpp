@@ -39,7 +39,7 @@ void TPlayer::AddInterview(const Refusal& refusal) {
     const Engine& engine = *Engine::Get();
     const float left = engine.vidstar->GetRemainingPartyTime() * engine.seconds_per_day;
     Add("_record_interview", interview, true, refusal);
-    if (!refusal && Game::instance->isPartyOutside && !engine.isTimePaused && left < usual)
+    if (!refusal && Game::instance->IsPartyOn() && !engine.isTimePaused && left < usual)
         items_.back().note = LocaleManager::getLiteral("interview_takes_all");
 }
 

@@ -70,7 +70,7 @@ bool CanBeInterviewed(const PlayerStateManager& character) {
 // Only guests can be sent home, not people who live or work here.
 bool CanBeSentHome(const PlayerStateManager& character, const DAO::Friend_data& row, const Workload& work) {
     const Game& game = *Game::instance;
-    return !work.isLeaving && !game.isPartyOutside && !game.place && game.companionReference != &character &&
+    return !work.isLeaving && !game.place && game.companionReference != &character &&
            game.loverReference != &character && row.Relation != std::int64_t(EFriendRelation::Married) &&
            (!work.video || VideoMaker::CanCreateNewVideo(work.video->status)) &&
            !game.IsInPlayers(character.vidstarID);
@@ -81,11 +81,9 @@ bool SuitsThePlace(const DAO::Npc_cross_actions& row) {
     const Game& game = *Game::instance;
     const SceneKind& here = Loader::Here();
     const auto action = EFriendActions(row.Action);
-    if (row.Via == never || row.Via == (HouseRules::IsPartyGoing() ? notAtParties : onlyAtParties))
-        return false;
+    if (row.Via == never || row.Via == (game.IsPartyOn() ? notAtParties : onlyAtParties)) return false;
     if (here.showsFilm) return action == EFriendActions::Talk;
-    return action != EFriendActions::Dance || (game.isParty && Loader::IsInHouse()) ||
-           (game.isPartyOutside && here.dancing);
+    return action != EFriendActions::Dance || (game.IsPartyOn() && (!game.place || here.dancing));
 }
 
 // `Available` is a percentage of the friendship: 40 means at least 40 percent, and -40 at most 40 percent.

@@ -13,7 +13,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/people/FriendData.h"
-#include "simulation/scene/Game.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -32,8 +31,8 @@ std::map<ETalkSubject, int> TalkInteraction::subjectValues;
 // How well the player is dressed for the event, from 0 to 100; also 100 if there is no dress code.
 static int GetDressScore() {
     const EventController& event = *Engine::Get()->eventController;
-    if (!Game::instance->isPartyOutside || !event.currentEvent) return 100;
-    const DAO::Event& asked = *event.currentEvent;
+    if (Loader::IsInHouse() || !event.IsOn()) return 100;
+    const DAO::Event& asked = *event.GetEvent();
     const bool hasDressCode =
         (asked.Drescode_number > 0 && asked.Drescode_id_style > 0) || asked.Drescode_id_color > 0;
     return hasDressCode ? event.score_desscode : 100;

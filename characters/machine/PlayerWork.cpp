@@ -120,8 +120,10 @@ void PlayerStateManager::WaitCreateVideo() {
     const Ref<PlayerStateManager> maker = Game::instance->GetPlayerFromId(video->data->Id_vidstar);
     if (maker && maker->GetObject().IsActive())
         maker->CreateVideo(0);
-    else
+    else {
+        if (maker) Explain({"refused_busy", maker->vidstar->name()});
         PauseCurrentAction();
+    }
 }
 
 void PlayerStateManager::LeaveVideo(bool cancelled) {

@@ -22,7 +22,8 @@ static bool IsUnfinished(const Engine::Video& video) {
 // True for an unfinished video that isn't made automatically. While a video is still being planned, this
 // isn't known yet, so the video doesn't count.
 static bool IsRecordedForPlayer(const Engine::Video& video) {
-    return IsUnfinished(video) && !video->data->Automatic && video->status != VideoMaker::EState::Thinking;
+    return IsUnfinished(video) && !video->data->Automatic && video->status != VideoMaker::EState::Thinking &&
+           video->status != VideoMaker::EState::WaitingNeeds;
 }
 
 // Adds unfinished work as paused orders, which the player can resume. In the main tutorial, these orders

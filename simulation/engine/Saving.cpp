@@ -17,6 +17,8 @@
 #include "services/startup/Loader.h"
 #include "services/texts/CalendarDate.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/stories/EventController.h"
+#include "simulation/video/VideoKinds.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/Inventions.h"
@@ -92,8 +94,12 @@ void Engine::saveTime() {
 // Returns the videos in `videoMaker`, and also the current and the pending video if they aren't in it.
 std::vector<Engine::Video> Engine::VideosInMemory() const {
     std::vector<Video> all = videoMaker;
+    const auto evening = eventController->GetEvent();
+    const bool beginsAgain = evening && eventController->HasBegun(*evening);
     for (const Video& video : {currentWorkingVideoMaker, pendingWorkingVideoMaker})
-        if (std::ranges::find(all, video) == all.end()) all.push_back(video);
+        if (std::ranges::find(all, video) == all.end() &&
+            !(video && beginsAgain && KindOf(video->videoType).isFilmedLive))
+            all.push_back(video);
     std::erase_if(all, [](const Video& video) { return !video || !video->data; });
     return all;
 }

@@ -52,7 +52,8 @@ std::string_view RefusalOfItem(std::int64_t Row::* item, std::int64_t id, std::s
         return video->data->Automatic > 0 && video->data->Extra_id == id &&
                video->status != VideoMaker::EState::Finish;
     });
-    return isUsed ? "cannot_sell_used_item" : owned < 2 ? lastOne : "";
+    const auto lentOnes = std::ranges::count_if(Row::Table().fill(), [](const Row* row) { return row->Borrowed > 0; });
+    return isUsed ? "cannot_sell_used_item" : owned < 2 + std::size_t(lentOnes) ? lastOne : "";
 }
 
 Offer OfConsole(std::int64_t id) {

@@ -1,4 +1,6 @@
 #include "ui/phone/ByPhone.h"
+#include "data/tables/Vidstar.h"
+#include "simulation/vidstar/VidstarDAO.h"
 
 #include <algorithm>
 #include <cmath>
@@ -49,6 +51,8 @@ Refusal WhyNotAsk(EFriendActions action, const VidstarController& other) {
     const DAO::Friend_data* const row = FriendData::GetByVidstar(other.GetID());
     const auto relation = row ? EFriendRelation(row->Relation) : EFriendRelation::Unknown;
     if (!Loader::IsInHouse()) return {"refused_phone_out"};
+    if (other.data->Is_professional == std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant))
+        return {"refused_not_friends"};
     if (Game::instance->GetPlayerInSceneWithId(other.GetID()) || relation == EFriendRelation::Colaborator)
         return {"refused_is_here", other.name()};
     const auto offers = DAO::DAOExcel::Npc_cross_actions->fill();

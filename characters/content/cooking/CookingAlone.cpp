@@ -34,6 +34,7 @@ void CookingAlone::Begin() {
 void CookingAlone::OnUpdate() {
     if (spot.IsLost()) return ForceEndState(manager);
     if (manager.currentAction != action_) return manager.ChangeState(EPlayerStates::PS_Idle);
+    if (HasBegun() && !tObject1) manager.currentAction = EPlayerActions::PA_None;  // looks for the better tool
     if (!HoldPlace() || !tObject1) return;
     Work();
     AutoRecording::Update(manager);

@@ -26,6 +26,7 @@ void PlayerHouseCocinaState::OnUpdate() {
         return;
     }
     if (!HoldPlace()) return;
+    Commit(VidstarAction::Recording);
     show_.Update();
     webcam_.Show(manager, show_.GetCamera());
 }

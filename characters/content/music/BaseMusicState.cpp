@@ -152,8 +152,11 @@ void BaseMusicState::StopPlaying() {
     if (const Ref<TCroma> croma = std::exchange(croma_, nullptr)) croma->StopAnimation();
     manager.AnimatorResetTrigger("boost");
     manager.AnimatorSetBool("playsInstrument", false);
-    if (!instrument || !std::exchange(started, false)) return;
-    PlaySoundInstrument::StopInstrument(manager.soundManager.Get(), instrument->instrument);
+    if (!std::exchange(started, false)) return;
+    if (instrument)
+        PlaySoundInstrument::StopInstrument(manager.soundManager.Get(), instrument->instrument);
+    else if (manager.soundManager)
+        manager.soundManager->StopAllSounds();
     if (std::exchange(hushesMusic_, false)) SoundManager::playMusic();
 }
 

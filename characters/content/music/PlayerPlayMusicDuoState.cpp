@@ -102,7 +102,7 @@ void PlayerPlayMusicDuoState::TakeCopy() {
 }
 
 void PlayerPlayMusicDuoState::ShowOriginal(bool shown) const {
-    if (!original_ || original_->isBeingUsed) return;
+    if (!original_ || (!shown && original_->isBeingUsed)) return;
     for (Renderer* renderer : original_->GetObject().FindComponents<Renderer>()) renderer->SetEnabled(shown);
 }
 

@@ -240,7 +240,9 @@ bool PlayerCreateVideoHelper::GoRecordGaming(PlayerStateManager& character, bool
     });
     if (!place) LogInfo("TGeneric console not found!");
     if (!isOwned && character.IsMainPlayer()) TellIfInMail(video->game->Id_platform);
-    if (!place || !place->trStart || !VideoOrder::CanTake(character, *place)) {
+    auto* const computer = dynamic_cast<TComputer*>(place);
+    const bool uploads = automatic && computer && Game::instance->IsComputerRenderingOrUploading(*computer);
+    if (!place || !place->trStart || uploads || !VideoOrder::CanTake(character, *place)) {
         if (place) VideoOrder::WaitForPlace(character, *place);
         return VideoOrder::Wait(character);
     }

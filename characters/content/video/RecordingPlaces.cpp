@@ -2,6 +2,7 @@
 #include "characters/content/video/PlayerCreateVideoHelper.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/people/behaviours/AI_Base.h"
+#include "characters/people/collaborators/CommissionVideos.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Moda_shop_data.h"
@@ -149,6 +150,7 @@ bool PlayerCreateVideoHelper::GoRecordCocina(PlayerStateManager& character, bool
     if (!video || !desk) return false;
     OrderQueue& order = *character.currentOrderQueue;
     CocinaStateData plan;
+    CommissionVideos::ChooseToolsAgain(*video);
     plan.util1 = video->utensilio1;
     plan.util2 = video->utensilio2;
     if (video->receta)

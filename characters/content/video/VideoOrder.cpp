@@ -5,6 +5,8 @@
 #include "characters/machine/WaitingOrders.h"
 #include "data/OfThisGame.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Collaborator_contract.h"
+#include "simulation/market/Collaborators.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
@@ -74,7 +76,12 @@ bool VideoOrder::SendBoth(PlayerStateManager& character, const VideoMaker& video
                           });
         return Wait(character);
     }
-    if (!partner->IsActive()) return Wait(character);  // a teammate who is away will come back
+    if (!partner->IsActive()) {  // a teammate who is away will come back
+        const auto contract = Engine::Get()->collaborators->GetContract(partner->vidstarID);
+        character.Explain({contract && contract->Is_on_vacation ? "refused_holiday" : "refused_busy",
+                           partner->vidstar->name()});
+        return Wait(character);
+    }
     OrderQueue& order = *character.currentOrderQueue;
     order.targetPlayer = character.targetPlayer = partner;
     order.playerIsActive = character.playerIsActive = true;
@@ -261,7 +268,8 @@ void VideoOrder::PutOff(std::int64_t maker) {
         character && character != player)
         character->CancelCurrentAction(-1);
     for (const auto& order : player->actionQueue)
-        if (order->order == EOrderActions::OA_CreateVideo || order->order == EOrderActions::OA_WaitVideo)
+        if (order->isActive &&
+            (order->order == EOrderActions::OA_CreateVideo || order->order == EOrderActions::OA_WaitVideo))
             return player->PauseCurrentAction(order->id);
 }
 

@@ -171,7 +171,8 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
     // Don't work on a video that belongs to somebody else.
     if (video.data->Id_vidstar != manager->vidstarID) return true;
     if (video.status == Step::WaitingNeeds) CommissionVideos::ChooseToolsAgain(video);
-    if (video.status != Step::Pending && !CommissionVideos::HasWhatItNeeds(video)) {
+    if (video.status != Step::Pending && video.status != Step::Editing &&
+        !CommissionVideos::HasWhatItNeeds(video)) {
         video.status = Step::WaitingNeeds;
         if (manager->currentAction == PA_StandAngry) return true;
         DropEverything();

@@ -56,7 +56,9 @@ bool AI_Colaborator::HasHadEnough() const {
 
 void AI_Colaborator::ChoosePastime() {
     if (IsBedtime()) return ForceGoToSleep();
-    const ObjectsLoader& house = *Engine::Get()->objectsLoader;
+    ObjectsLoader& house = *Engine::Get()->objectsLoader;
+    house.ReturnAndSetFreeModaSeat_Collaborator(manager);
+    house.ReturnAndSetFreeCocinaSeat_Collaborator(manager);
     const ChannelType channel = Engine::GetChannelType();
     canDo.clear();
     if (channel == ChannelType::Cocina && house.CheckFreeCocinaSeat_Collaborator())

@@ -1,6 +1,8 @@
 // How much viewers like a cooking video. They want the kinds of videos about a dish in order: the recipe,
 // then kitchen tips and speed cooking, then lunchbox art or a tasting menu. Their comments say so; once the
 // player has noted one, the shelf marks the kinds of video by it.
+#include "data/DAOExcel.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -209,10 +211,10 @@ void VideoMakerCocina::generateTrendingComments() {
     const auto sayOfTool = [&](const char* key, int karma) {
         videoComments->saveComment(comment + key, 1, 1, {}, tool, {}, karma, 0, None);
     };
-    if (data->Starting_trending_2 > 90) sayOfTool("trending_tool_0", 1);
+    if (data->Starting_trending_2 * 100 / DAO::DAOExcel::Game_balance->videomaker_trending_recipe_mult->Value > 90) sayOfTool("trending_tool_0", 1);
     if (data->Starting_trending_2 <= 49 && VideoRules::IsPastBeginning(data->Id_channel))
         sayOfTool("not_trending_tool_0", -1);
-    if (data->Starting_trending_1 > 75) videoComments->Say(comment + "trending_recipe_0", 1, 1, tool);
+    if (data->Starting_trending_1 * 100 / DAO::DAOExcel::Game_balance->videomaker_trending_recipe_mult->Value > 75) videoComments->Say(comment + "trending_recipe_0", 1, 1, tool);
     if (data->Starting_trending_1 <= 24) videoComments->Say(comment + "not_trending_recipe_0", 1, -1, tool);
 }
 

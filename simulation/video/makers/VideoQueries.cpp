@@ -1,6 +1,7 @@
 // Simple questions about videos: their step, their maker's level and energy, the kinds of video, and lists.
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_type.h"
 #include "data/tables/Vidstar.h"
@@ -154,6 +155,7 @@ VideoMaker::Videos VideoMaker::GetVideosDoneFromCollaborators(std::int64_t id_ch
     });
 }
 void VideoMaker::DeleteVideoFromDatabase(std::int64_t id) {
+    if (DAO::SavedNumber("recorded_video") == id) DAO::SaveNumber("recorded_video", 0);
     if (const auto video = DAOExcel::Video->getByid(id)) video->Delete();
 }
 void VideoMaker::CheckEngineStuff_EndVideo() {

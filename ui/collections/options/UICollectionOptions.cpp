@@ -183,7 +183,10 @@ void UICollectionOptions::ShowAdvice() {
 
 void UICollectionOptions::ButtonSelectGame() {
     if (!IsReady()) return;
-    const std::int64_t maker = HouseRules::GetPlayer().id_vidstar_collection;
+    PlayerStateManager& star = HouseRules::GetPlayer();
+    const std::int64_t maker = star.id_vidstar_collection;
+    if (maker == star.vidstarID && !star.IsOrderEnqueued(EOrderActions::OA_CreateVideo))
+        if (const Refusal full = star.WhyNot({EOrderActions::OA_CreateVideo, star})) return star.Explain(full);
     VideoOrder::AskToReplace(*Game::instance->GetPlayerFromId(maker, true), [self = Ref(this)] {
         if (self) self->BeginVideo();
     });

@@ -130,6 +130,7 @@ void UIModaSetCollabCreation::OnButonCreate() {
 
 void UIModaSetCollabCreation::StartCreation() {
     playerCreator->CancelAllOrders();
+    playerCreator->ChangeState(EPlayerStates::PS_Idle);
     playerCreator->EnqueueAction({EOrderActions::OA_CreateModaSetAuto, *playerCreator});
     const LocaleManager::Labels names{{"name", Engine::Get()->vidstar->name()},
                                       {"collab_name", playerCreator->vidstar->name()}};

@@ -29,6 +29,7 @@
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/engine/Engine.h"
@@ -107,8 +108,10 @@ void UIVideoCardsGame::FillData() {
     darkCamera_ = Game::instance->cameras->mainCamera;
     if (darkCamera_ && !darkCamera_->IsEnabled()) darkCamera_ = nullptr;
     StartRoutine(DarkenHouse());
-    previousMusic = SoundManager::currentMusic;
-    PlayMusic();
+    if (!Loader::Here().isConcertHall) {
+        previousMusic = SoundManager::currentMusic;
+        PlayMusic();
+    }
     StartRoutine(dealNewCards());
 }
 
@@ -140,7 +143,9 @@ void UIVideoCardsGame::ButtonNext() {
     if (video->clips.empty()) {
         if (const auto character = Game::instance->GetPlayerFromId(maker, false))
             character->CancelCurrentAction(-1);
-        return Engine::Get()->CancelCurrentWorkingVideo(maker);
+        if (Engine::Get()->GetCurrentWorkingVideo(maker) == video)
+            Engine::Get()->CancelCurrentWorkingVideo(maker);
+        return;
     }
     if (video->status == VideoMaker::EState::Recording) video->NextStep();
     Engine::Get()->OnVideoStateChanged(maker);
@@ -150,7 +155,8 @@ void UIVideoCardsGame::Out(delegate_OutFinished callback) {
     if (IsShown()) {
         if (const Ref<Engine> engine = Engine::Get()) {
             engine->currentWorkingVideoMaker = nullptr;
-            if (engine->audioCore && recording_) engine->audioCore->StopMusic(false);
+            if (engine->audioCore && recording_ && !Loader::Here().isConcertHall)
+                engine->audioCore->StopMusic(false);
         }
         Hud::Enable(true);
         if (Game::instance && Game::instance->cameras) Game::instance->cameras->SetMainCamera();

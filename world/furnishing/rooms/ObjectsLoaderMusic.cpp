@@ -93,8 +93,14 @@ Node ObjectsLoaderMusic::GetInstrumentDestiny(const DAO::Instrument_data& row) c
     const auto& places = row.Instrument_size == medium ? anchorsMedium
                          : row.Instrument_size == big  ? anchorsBig
                                                        : anchorsSmall;
+    const auto isKept = [this](const Node& place) {
+        return std::ranges::any_of(instrumentsLoaded, [&](const auto& one) {
+            auto* const thing = one.second ? one.second->template GetComponent<TGenericInstrument>() : nullptr;
+            return thing && thing->isBeingUsed && thing->GetPlace() == place;
+        });
+    };
     for (const Node& place : places)
-        if (place &&
+        if (place && !isKept(place) &&
             std::ranges::all_of(place->GetChildren(), [](const auto& one) { return one->IsDying(); }))
             return place;
     if (Loader::IsInHouse())

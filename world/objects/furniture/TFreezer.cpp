@@ -41,7 +41,10 @@ std::vector<MenuData> TFreezer::Offer() {
         foods = FoodDAO::GetOwnedFoods();
         int shown = 0;
         for (std::size_t i = 0; i < foods.size() && shown < mostFoods; ++i) {
-            if (FoodDAO::getNumOwned(foods[i]->Id) < 1) continue;
+            const auto& orders = HouseRules::GetPlayer().actionQueue;
+            const auto planned = std::ranges::count_if(
+                orders, [&](const auto& order) { return order->foodToEat == &*foods[i]; });
+            if (FoodDAO::getNumOwned(foods[i]->Id) - (foods[i]->Endless ? 0 : int(planned)) < 1) continue;
             options.push_back(Option(foods[i]->Name, firstFood + int(i)));
             options.back().icon = "food";
             ++shown;

@@ -142,7 +142,7 @@ void TPlayer::CreateNormalVidstarMenu() {
         for (const VideoForTwo& video : videosForTwo) {
             if (!IsPossible(video) || work.isBeingTaught || work.isLeaving) continue;
             const Refusal whyNot = WhyNotMake(video);
-            Add(video.key, video.option, true, whyNot ? whyNot : work.whyNotFree);
+            Add(video.key, video.option, true, whyNot ? whyNot : whyNotMeet ? whyNotMeet : work.whyNotFree);
         }
         AddTeamOptions(work);
     }

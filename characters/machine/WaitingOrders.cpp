@@ -195,10 +195,10 @@ void WaitingOrders::ForgetVideo() {
     });
 }
 
-void WaitingOrders::Note(const PlayerStateManager& star) {
+void WaitingOrders::Note(const PlayerStateManager& star, bool withPlace) {
     KeepOrders(star);
     KeepMeal(star);
-    OnlyInSaves::Add(keptPlace, {"", Whereabouts::Of(star)});
+    if (withPlace) OnlyInSaves::Add(keptPlace, {"", Whereabouts::Of(star)});
 }
 
 void WaitingOrders::PutBack(PlayerStateManager& star) {

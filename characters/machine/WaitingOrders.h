@@ -7,10 +7,10 @@ class PlayerStateManager;
 
 namespace WaitingOrders {
 
-void Note(const PlayerStateManager& star);      // into the rows of a save
-void LayAside(const PlayerStateManager& star);  // who goes out
-void NoteLaidAside();                           // into the rows of a save that is made there
-void ForgetVideo();                             // of the star who is out, because it was thrown away there
+void Note(const PlayerStateManager& star, bool withPlace = true);  // into the rows of a save
+void LayAside(const PlayerStateManager& star);                     // who goes out
+void NoteLaidAside();  // into the rows of a save that is made there
+void ForgetVideo();    // of the star who is out, because it was thrown away there
 void PutBack(PlayerStateManager& star);
 void GiveAgain(PlayerStateManager& star);
 

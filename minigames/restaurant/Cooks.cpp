@@ -16,6 +16,7 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "services/utilities/Extensions.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/narrative/FestivalLine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
@@ -52,7 +53,8 @@ Routine DesafioCocina::BringCooks() {
     m_player->root_animator_player()->SetController(Controller::Load(m_chefsAnimator));
     m_walkers = {m_player};
     for (const Ref<VidstarController>& cook : DesafioDAO::GetDesafioPlayers(*desafioData)) {
-        if (cook->GetID() == me.GetID()) continue;
+        if (cook->GetID() == me.GetID() || !Engine::Get()->collaborators->ComesToShow(cook->GetID()))
+            continue;
         co_await cSpawn(cook->data);
         if (!newcomer) continue;
         const Character teammate = newcomer;

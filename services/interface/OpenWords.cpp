@@ -86,7 +86,8 @@ Words OpenWords::CommentsOn(const DAO::Video& video) {
 }
 
 std::function<void(bool)> OpenWords::Keep(Words words) {
-    const bool canBeHeard = !Loader::Here().isCeremony || Loader::Here().hasSpeeches;
+    const bool isOnStage = UIController::instance && UIController::instance->IsMiniGameVisible();
+    const bool canBeHeard = !isOnStage && (!Loader::Here().isCeremony || Loader::Here().hasSpeeches);
     if (canBeHeard && !Loader::IsInHouse()) return {};
     open->push_back({words});
     return [words = std::move(words)](bool) { WereRead(words); };

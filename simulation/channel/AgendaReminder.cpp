@@ -114,6 +114,10 @@ void RemindOfExam(const DAO::Agenda& entry) {
         return LocaleManager::getLiteral("_notification_exam_desc", "time_discount",
                                          LocaleManager::formatTimeLeft(left));
     });
+    news.UpdateCallback = [count = std::move(news.UpdateCallback)](ShownNews& box) {
+        const bool hasLeftSchool = Engine::Get()->current_house > 0;
+        hasLeftSchool ? box.HideNotification(2) : count(box);
+    };
     news.sprite = AssetsLoader::Instance().GetImage("GUI2.0/IconsEvents", "icon_64_examen").sprite;
     news.callback = [](ShownNews& box) {
         Ui::OpenPhone(PhonePage::Agenda);

@@ -221,6 +221,7 @@ void ChannelDAO::IncreaseChannelSubscribers(DAO::Channel& channel, std::int64_t 
     SetChannelSubscribers(channel, std::max<std::int64_t>(0, channel.Subscribers + increment));
     if (!IsPlayers(channel)) return;
     updateChannelsStats();
+    checkChannelScores(channel);
     EventMessagingManager::TriggerEvent(EventChannelSubsChange(increment));
 }
 

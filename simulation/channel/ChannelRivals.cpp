@@ -104,7 +104,8 @@ void ChannelDAO::updateAIChannel(DAO::Channel& channel, DAO::Network_user* netwo
             NetworkDAO::JoinNetwork(networkUser, channel.Id, channel.Id_vidstar, best->Id, {});
 
     VidstarController::incVidstarChannelExperience(*owner, ChannelType(channel.Type), float(views));
-    VidstarController::UpdateVidstarMainLevel(*owner);
+    const auto star = VidstarDAO::GetVidstarController(owner->Id);
+    star ? star->UpdateMainLevel() : void(VidstarController::UpdateVidstarMainLevel(*owner));
     VidstarController::AddVideoSkillsIA(*owner);
     owner->Save();
 }

@@ -30,10 +30,12 @@ struct WhatIsInHand {
     WhatIsInHand() {
         OpenWords::Note();
         const auto star = Loader::IsInHouse() ? PlayersBody() : nullptr;
-        star ? WaitingOrders::Note(*star) : WaitingOrders::NoteLaidAside();
+        // Whoever has paid for a move but isn't out of the door yet will be in the next house after loading.
+        const bool isMoving = star && Loader::Here().house != Engine::Get()->current_house;
+        star ? WaitingOrders::Note(*star, !isMoving) : WaitingOrders::NoteLaidAside();
         if (Tutorial::IsMainRunning()) return;  // the tutorial goes on from its own saved stage
         Inventions::Note();
-        if (star) {
+        if (star && !isMoving) {
             GuestsInHouse::Note();
             HouseParty::Note();
         }

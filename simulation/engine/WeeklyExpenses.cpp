@@ -1,16 +1,20 @@
 #include "simulation/engine/WeeklyExpenses.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
+#include "data/tables/Video.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 
 float WeeklyExpenses::GetMonthlyExpenses() const {
@@ -67,13 +71,24 @@ static void TellOfBill(float expenses) {
     Ui::Tell(std::move(news));
 }
 
+// What ended videos have earned, but the player doesn't have yet.
+static float StillToCome() {
+    float money = 0;
+    for (const auto& video : Engine::Get()->videoMaker)
+        if (video &&
+            (video->status == VideoMaker::EState::Ended || video->status == VideoMaker::EState::Reward))
+            money += ChannelDAO::num_strikes ? std::trunc(video->data->Money_crowdfunding)
+                                             : VideoMaker::Earned(*video->data);
+    return money;
+}
+
 float WeeklyExpenses::UpdateMonth(int house) {
     const auto engine = Engine::Get();
     const bool isIncluded = engine->current_day < FirstBillAfterMove();
     const float expenses = isIncluded ? 0 : GetMonthlyExpenses();
     if (house >= 1 && !isIncluded) TellOfBill(expenses);
     std::int64_t& unpaid = engine->savegameData->Unpayed;
-    if (expenses > engine->Money()) {
+    if (expenses > engine->Money() + StillToCome()) {
         if (++unpaid == 1) {
             Warn(GetMonthlyExpenses() > 0 ? "game_over_aviso" : "game_over_aviso_debt");
             Logros::Unlock(LogroID::ACH_MOROSO);

@@ -69,7 +69,7 @@ void Collaborators::Init() {
         GatherBodies();
 }
 
-static void TellAboutContract(VidstarController& teammate, std::string_view keysBegin,
+static void TellAboutContract(VidstarController& teammate, std::string_view keysBegin, bool isOver,
                               const std::string& lostFilm = {}) {
     News news(News::EType::END_CONTRACT);
     news.title = LocaleManager::getLiteral(platform::Join(keysBegin, "_title"));
@@ -79,6 +79,11 @@ static void TellAboutContract(VidstarController& teammate, std::string_view keys
     news.waitTime = 0;
     news.on_top = true;
     news.vidstar = teammate.GetID();
+    news.UpdateCallback = [id = teammate.GetID(), isOver](ShownNews& box) {  // until it is no longer true
+        const auto contract = DAO::ContractOf(id);
+        const bool endsSoon = contract && contract->End_date - Engine::Get()->current_day <= noticeDays;
+        if (isOver ? bool(contract) : !endsSoon) box.HideNotification(2);
+    };
     Ui::Tell(std::move(news));
 }
 
@@ -87,7 +92,7 @@ static void WarnOfEnd(VidstarController& teammate, DAO::Collaborator_contract& c
     if (contract.End_advise || contract.End_date - Engine::Get()->current_day > noticeDays) return;
     contract.End_advise = 1;
     if (!Ui::IsTold(News::EType::END_CONTRACT, teammate.GetID()))
-        TellAboutContract(teammate, "_notification_collaborator_ending");
+        TellAboutContract(teammate, "_notification_collaborator_ending", false);
 }
 
 platform::Routine Collaborators::InitCollaboratorsAsync() {
@@ -165,6 +170,13 @@ platform::Ref<VidstarController> Collaborators::Get(std::int64_t vidstarID) cons
 
 DAO::Link<DAO::Collaborator_contract> Collaborators::GetContract(std::int64_t vidstarID) const {
     return DAO::ContractOf(vidstarID);
+}
+
+bool Collaborators::ComesToShow(std::int64_t vidstarID) const {
+    const DAO::Friend_data* const known = FriendData::GetByVidstar(vidstarID);
+    const auto contract = GetContract(vidstarID);
+    return !(known && EFriendRelation(known->Relation) == EFriendRelation::Hater) &&
+           !(contract && contract->Is_on_vacation);
 }
 
 DAO::Link<DAO::Collaborator_contract> Collaborators::NewContract(std::int64_t vidstarID, float duration,
@@ -339,7 +351,7 @@ void Collaborators::UpdateDay(float current_day) {
         if (const auto row = FriendData::GetByVidstar(teammate->GetID())) FriendData::DecreaseRelation(*row);
         EndContract(teammate->GetID());
         std::erase(collaborators, teammate);
-        TellAboutContract(*teammate, "_notification_collaborator_ended", lostFilm);
+        TellAboutContract(*teammate, "_notification_collaborator_ended", true, lostFilm);
     }
 }
 

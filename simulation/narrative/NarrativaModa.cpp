@@ -181,6 +181,13 @@ static bool HadAllModels(const DAO::Event& contest) {
 
 // ---- Steps
 
+static bool HasBookedFirstShow() {  // also while the star was out, where the story hears nothing
+    const std::int64_t kind = DAO::DAOExcel::Game_balance_narrativa->Casa1_PasarelaId->Value;
+    return std::ranges::any_of(EventDAO::GetAllIncomingEvents(), [kind](const DAO::Event* event) {
+        return event->Id_event == kind && event->Payed;
+    });
+}
+
 bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
     const auto& balance = Balance();
     const auto isStudioOver = [&](std::int64_t kind, Paso booked) {
@@ -192,7 +199,8 @@ bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
     };
     switch (paso) {
         case Casa1_PasarelaRegistro:
-            return cause.isReported && IsDone(Casa1_Pasarela) && !IsDone(Casa1_PasarelaFin);
+            return IsDone(Casa1_Pasarela) && !IsDone(Casa1_PasarelaFin) &&
+                   (cause.isReported || HasBookedFirstShow());
         case Casa2_ComprarMesa: {
             const int firstBought =
                 ModaShopDAO::GetDeskMaxSlots(platform::NameOf(ModaShopDAO::WorkshopName::desk_slot_1));

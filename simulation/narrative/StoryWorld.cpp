@@ -83,6 +83,7 @@ void Narrativa::RemoveOneCollaborator() {
 TGenericInstrument* Narrativa::GetOneRemovableInstrument() const {
     return FindThing<TGenericInstrument>([](const TGenericInstrument& one) {
         return !one.isBeingUsed &&
+               !Engine::Get()->IsVideoInProgressWithInstrument(std::int64_t(one.instrument)) &&
                InstrumentDAO::HasRoomWithout(*InstrumentDAO::GetInstrument(int(one.instrument)));
     });
 }

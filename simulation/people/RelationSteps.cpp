@@ -111,7 +111,10 @@ void LogStep(const DAO::Friend_data& fd, const char* way, EFriendRelation from, 
 void Welcome(const DAO::Friend_data& fd) {
     const Ref<Engine> engine = Engine::Get();
     const Ref<VidstarController> vidstar = VidstarDAO::GetVidstarController(fd.Vidstar);
-    if (vidstar) vidstar->SetMaxStats();
+    if (vidstar) {
+        vidstar->SetMaxStats();
+        vidstar->last_day = 0;  // only who is in the team is updated
+    }
     if (engine) engine->collaborators->Init();
     const ChannelType channel = Engine::GetChannelType();
     const bool needsSkills =

@@ -76,7 +76,8 @@ void EventController::Plan(DAO::Event& event) {
     VidstarController& star = *Engine::Get()->vidstar;
     star.currentFriendsParty.clear();
     for (DAO::Friend_data* row : FriendData::GetAll())
-        if (DAO::ComesAlong(event, row->Vidstar)) star.currentFriendsParty.push_back(row);
+        if (DAO::ComesAlong(event, row->Vidstar) && EFriendRelation(row->Relation) != EFriendRelation::Hater)
+            star.currentFriendsParty.push_back(row);
     star.SetPartyRemainingTime(EventDAO::GetEventData(event.Id_event)->Time / 24);
     state_ = State::Planned;
     event_ = &event;
@@ -120,7 +121,9 @@ void EventController::SetEvent(DAO::Event& event, const DAO::Vidstar& player) {
     const AvatarData& look = *VidstarDAO::GetVidstarController(player.Id)->avatar;
     const int pieces = int(event.Drescode_number), style = int(event.Drescode_id_style);
     event.Dress_score = look.DoesPlayerSatisfiesDresscode(pieces, event.Drescode_id_color, style);
-    score_desscode = look.GetPlayerDresscodeScore(pieces, event.Drescode_id_color, style);
+    // Half of the score is for the style and half for the colors, but not every event asks for both.
+    score_desscode =
+        event.Dress_score ? 100 : look.GetPlayerDresscodeScore(pieces, event.Drescode_id_color, style);
     platform::LogInfo("dc score=", score_desscode);
     expForDresscode = GetTotalExpGained();
     platform::LogInfo("dc exp=", expForDresscode);

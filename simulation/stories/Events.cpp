@@ -6,6 +6,7 @@
 #include <utility>
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/relations/CastigDAO.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
 #include "data/tables/Event_data.h"
@@ -66,6 +67,7 @@ bool CanLeaveNow() {
            std::ranges::none_of(std::array{OA_GoParty, OA_PartyInvite, OA_Move},
                                 [&](EOrderActions kind) { return me->IsOrderEnqueued(kind); }) &&
            Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC &&
+           !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken) &&
            me->currentStateEnum != EPlayerStates::PS_Bronca && me->currentStateEnum != EPlayerStates::PS_Paga;
 }
 
@@ -236,7 +238,8 @@ void Events::letsParty(DAO::Event& eventToDo) {
     Game::instance->InitParty(eventToDo);
 
     const VidstarController& me = *Engine::Get()->vidstar;
-    if (!PlayersBody()->IsOrderEnqueued(EOrderActions::OA_GoParty)) return;
+    if (!PlayersBody()->IsOrderEnqueued(OA_GoParty) && !PlayersBody()->IsOrderEnqueued(OA_PartyInvite))
+        return;
     const float home = Engine::Get()->current_day + me.GetTotalPartyTime();
     for (const DAO::Event* other : incomingEvents)
         if (other != &eventToDo && other->Payed == 1 && other->Day < home) TellAbout(*other, "event_waits");

@@ -17,6 +17,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
@@ -58,8 +59,10 @@ void ForgetEarlier(Kind type) {
 
 // Unread news of these kinds aren't shown again after loading: the game tells them anew by itself, or they
 // no longer matter.
-bool ComesBackItself(Kind kind) {
-    return kind == Kind::NEW_PRODUCT || kind == Kind::NEW_PRODUCT_ARRIVE || kind == Kind::END_CONTRACT ||
+bool ComesBackItself(const DAO::Notificaciones& row) {
+    const auto kind = Kind(row.Type);
+    return kind == Kind::NEW_PRODUCT || kind == Kind::NEW_PRODUCT_ARRIVE ||
+           (kind == Kind::END_CONTRACT && Engine::Get()->collaborators->GetContract(row.About)) ||
            kind == Kind::PC_HEALTH || kind == Kind::BUFF || kind == Kind::DEBUFF ||
            kind == Kind::SYSTEM_ALERT;
 }
@@ -241,7 +244,7 @@ void UINotificationsManager::Follow(std::int64_t id) {
 
 void UINotificationsManager::TellUnreadAgain() {
     for (const DAO::Notificaciones* row : DAO::DAOExcel::Notificaciones->fill())
-        if (row->Waittime != 0 && !ComesBackItself(Kind(row->Type)) && !IsTold(*row))
+        if (row->Waittime != 0 && !ComesBackItself(*row) && !IsTold(*row))
             queueNotifications.push_back(NewsOf(*row));
 }
 

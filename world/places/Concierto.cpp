@@ -24,6 +24,7 @@
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/music/Instrument.h"
@@ -121,7 +122,10 @@ Routine Concierto::SetUpBand() {
         if (std::int64_t(i) >= band.minPlayers) continue;
         if (i >= band.instruments.size())
             band.instruments.push_back(InstrumentDAO::GetRandomInstrument(band.instruments));
-        DAO::Vidstar* const member = i < band.player.size() ? band.player[i]->data : NextGuest();
+        const bool isOwn = band.data->Id_organizer == ConcertDAO::byThePlayer;
+        const bool comes = i < band.player.size() &&
+                           (!isOwn || Engine::Get()->collaborators->ComesToShow(band.player[i]->GetID()));
+        DAO::Vidstar* const member = comes ? band.player[i]->data : NextGuest();
         if (!member) continue;
 
         Character musician = Game::instance->player.front();
@@ -170,7 +174,8 @@ void Concierto::PrepareGame() {
     constexpr float daysMore = 5;
     minigame_ = World::Get().Instantiate(minigameMusica).FindComponent<MiniJuego>();
     minigame_->InicializarDatosDelConcierto();
-    if (const auto offer = StoryDAO::GetLastEndingStory(EStoryType::ConcertTelonero)) {
+    const auto offer = StoryDAO::GetLastEndingStory(EStoryType::ConcertTelonero);
+    if (offer && offer->Param3 == musicBand->evento->Id) {
         offer->Finish_date += daysMore;
         offer->Save();
     }

@@ -14,7 +14,7 @@ COMPONENT_FROM(AI_FollowPlayer, AI_Base)
 
 namespace {
 
-constexpr float near = 1, reach = 3;  // metres
+constexpr float near = 1, beside = .8f, reach = 3;  // metres
 constexpr int tries = 8;
 
 }  // namespace
@@ -47,7 +47,7 @@ Routine AI_FollowPlayer::cStep(Ref<AI_FollowPlayer> self) {
     // Try some spots near the player until one has room for this person. If none has, take the last one.
     std::optional<vec3> spot;
     for (int i = 0; i < tries; ++i) {
-        spot = NavMesh::Nearest(self->Beside(player->GetObject().GetPosition(), near), reach);
+        spot = NavMesh::Nearest(self->Beside(player->GetObject().GetPosition(), beside), reach);
         if (!spot || HasElbowRoom(*self->manager, *spot)) break;
     }
     if (spot) self->WalkTo(*spot);

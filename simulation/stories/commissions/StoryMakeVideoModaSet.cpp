@@ -87,6 +87,10 @@ bool StoryMakeVideoModaSet::IsValidVideo(const VideoMaker& video) const {
            made->atrezzo->Id == data->Param3 && int(video.videoType) == data->Param2;
 }
 
+std::string StoryMakeVideoModaSet::HowToGetWhatIsMissing() const {
+    return atrezzo ? AskedThing::HowToGet(*atrezzo) : "";
+}
+
 float StoryMakeVideoModaSet::GetExternalRatio() const {
     return modaSet->Valoracion / 5;
 }

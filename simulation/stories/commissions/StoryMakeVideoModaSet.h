@@ -16,6 +16,7 @@ public:
     bool IsValidVideo(const VideoMaker& video) const override;
     bool IsOwned() const override;
     float GetExternalRatio() const override;
+    std::string HowToGetWhatIsMissing() const override;
 
     DAO::Link<DAO::Moda_set> modaSet;
     DAO::Link<const DAO::Moda_shop_data> atrezzo;

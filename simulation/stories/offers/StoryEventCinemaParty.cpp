@@ -11,6 +11,7 @@
 #include "data/tables/Vidstar.h"
 #include "platform/core/Random.h"
 #include "platform/core/Text.h"
+#include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/AnyKey.h"
@@ -23,6 +24,7 @@
 #include "simulation/people/FriendData.h"
 #include "simulation/people/Visits.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -40,7 +42,9 @@ static FriendData::Friends GoodFriends() {
 
 void StoryEventCinemaParty::CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
     if (trigger != StoryEvent::HourlyUpdate || !Loader::IsInHouse()) return;
-    if (dayNextStory.HasCome(currentDay) && Visits::IsRightTimeToGoOut()) {
+    const Game::Character me = PlayersBody();
+    if (dayNextStory.HasCome(currentDay) && Visits::IsRightTimeToGoOut() && me &&
+        me->GetObject().IsActive()) {
         dayNextStory.Forget();
         Create(EStoryType::EventCinemaParty);
     }

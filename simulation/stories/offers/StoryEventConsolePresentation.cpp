@@ -49,6 +49,7 @@ void StoryEventConsolePresentation::CreateStory(const DAO::Story_data& storyType
         const DAO::Gaming_platform* coming = AnnouncedInAWeek();
         if (!coming) return;
         data->Param1 = coming->Id;
+        data->Creation_date = Engine::Get()->current_day;
         data->Finish_date = EventDAO::AtItsHour(EventDAO::EType::Presentacion, coming->Anounce_date);
         data->Experience =
             VidstarController::getExperecienceLevelPercent(Engine::Get()->vidstar->mainLevel, 40);

@@ -59,6 +59,7 @@ void VideoMaker::UpdateEndedState(float current_time) {
     channel->Last_video_views = data->Views;
     ++channel->Num_videos;
     channel->Save();
+    NetworkDAO::UpdateNetworkMemberStats(data->Id_channel, data->Views, data->Subscribers, data->Money);
     const bool fansGive = Engine::Get()->progress->CheckProgressElement(Unlock::ActividadParaLaCaridad);
     data->Money_crowdfunding =
         fansGive ? float(channel->Status) / 100 * std::pow(float(ChannelDAO::total_subscribers), .2f) * 2.5f
@@ -121,7 +122,6 @@ void VideoMaker::RewardAndEndUploading() {
     GiveBackBorrowed();
     FireEvent_VideoNextStep();
     engine.lifeObjectives->SetValueObjective("_mission_personality_loaded", Earned(row));
-    NetworkDAO::UpdateNetworkMemberStats(row.Id_channel, row.Views, row.Subscribers, row.Money);
     engine.miniHistorias->CheckKeyPoint(MiniHistorias::KeyPoint::FinVideo, &row);
 }
 

@@ -220,13 +220,10 @@ void TPlayer::Choose(int action) {
             platform::LogInfo("Black market cloth");
             return TalkAbout(ETalkSubject::BlackMarket);
         case askGame:
-            First().ask_game = true;
             return TalkAbout(ETalkSubject::GamePresentation);
         case askSong:
-            First().ask_song = true;
             return TalkAbout(ETalkSubject::FreeSong);
         case askRecipe:
-            First().ask_receta = true;
             return TalkAbout(ETalkSubject::FreeReceta);
         case startTalk:
             if (auto* talk = targetPlayer->GetObject().GetComponent<AI_Talk>()) talk->Ask();

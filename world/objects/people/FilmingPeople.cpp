@@ -37,9 +37,10 @@ static VideoMaker& BeginVideo(VideoType type) {
 void TPlayer::AddInterview(const Refusal& refusal) {
     constexpr float usual = 90;  // seconds that the player needs for one
     const Engine& engine = *Engine::Get();
-    const float left = engine.vidstar->GetRemainingPartyTime() * engine.seconds_per_day;
+    // At normal speed, because a film sets it. While the clock stands, nobody knows.
+    const float left = engine.vidstar->GetRemainingPartyTime() * engine.seconds_per_day * engine.speed_factor;
     Add("_record_interview", interview, true, refusal);
-    if (!refusal && Game::instance->IsPartyOn() && !engine.isTimePaused && left < usual)
+    if (!refusal && Game::instance->IsPartyOn() && !engine.isTimePaused && left > 0 && left < usual)
         items_.back().note = LocaleManager::getLiteral("interview_takes_all");
 }
 

@@ -14,7 +14,6 @@
 #include "services/interface/Ui.h"
 #include "services/settings/GameSettings.h"
 #include "services/startup/Loader.h"
-#include "services/utilities/Utils.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/scene/Game.h"
@@ -60,6 +59,7 @@ vec3 RightOf(const SceneObject& camera) {  // the direction to the right of the 
 
 void CameraMove::Awake() {
     instance = this;
+    mayWalk_ = canMovePlayer;
     mousePick = GetObject().GetComponent<MousePick>();
 }
 void CameraMove::Start() {
@@ -137,7 +137,8 @@ void CameraMove::OnDisable() {
 }
 
 void CameraMove::CanMoveCamera(bool active) {
-    canMoveCamera = canMovePlayer = canRotate = canScroll = active;
+    canMoveCamera = canRotate = canScroll = active;
+    canMovePlayer = active && mayWalk_;
 }
 void CameraMove::CanMoveAndClick(bool active) {
     CanMoveCamera(active);
@@ -179,6 +180,7 @@ void CameraMove::LateUpdate() {
     // Under an open message, moving the view could push the house out of sight.
     if (!canMoveCamera || !isReady || isCovered || Ui::IsTherePopupVisible()) moving_ = {};
     if (!canRotate || !isReady || isCovered) turning_ = {};
+    if (!canScroll || !isReady || isCovered) zooming_ = 0;
     if (!isReady) return;
     // A flight goes on while a screen covers the house. Nothing else moves the camera then.
     if (autoMoving && isCovered) return Fly();
@@ -431,10 +433,7 @@ void CameraMove::OnAction() {
         return;
     const std::vector<Pointer::Hit> hits = Pointer::HitsAt(MousePick::CursorPosition());
     if (hits.empty()) return;
-    if (hits.front().isInterface) {
-        if (InputEventManager::IsGamePadControlled) Utils::ItemClick(hits.front().object.Get());
-        return;
-    }
+    if (hits.front().isInterface) return;  // MousePick clicks it
     // Find the first TObject under the pointer. The star walks only if that is a floor.
     TObject* thing = nullptr;
     for (const Pointer::Hit& hit : hits)

@@ -227,7 +227,7 @@ void BeginFrame() {
     for (Switch& button : state.mouse) button.BeginFrame();
     for (Switch& button : state.pad) button.BeginFrame();
 
-    state.movement = state.pointer.x < 0 ? vec2(0) : state.fedPointer - state.pointer;
+    state.movement = state.pointer == vec2(-1) ? vec2(0) : state.fedPointer - state.pointer;
     state.pointer = state.fedPointer;
     state.scroll = std::exchange(state.fedScroll, vec2(0));
 

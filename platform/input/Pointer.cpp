@@ -41,7 +41,7 @@ Hit Uppermost(vec2 at) {
 PointerEvent MakeEvent(const PointerAction& action) {
     PointerEvent event;
     event.position = action.position;
-    event.movement = position.x < 0 ? vec2(0) : action.position - position;
+    event.movement = position == vec2(-1) ? vec2(0) : action.position - position;
     event.scroll = action.scroll;
     event.button = action.button;
     event.finger = action.finger;

@@ -356,7 +356,7 @@ void Leave(Widget& panel) {
         panels.erase(panels.begin() + std::ptrdiff_t(i));
         lostIn = nullptr;
         hidden = nullptr;
-        if (wasLast) Set(before.Get());
+        if (wasLast && (!current || IsIn(*current, &panel))) Set(before.Get());
         return;
     }
 }

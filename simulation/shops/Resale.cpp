@@ -22,8 +22,10 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
@@ -45,15 +47,14 @@ constexpr std::string_view lent = "cannot_sell_lent_item";
 // Returns why the player can't sell this game, song, recipe or outfit: it is lent, it is the last one, or an
 // automatic video about it isn't over yet.
 template <class Row>
-std::string_view RefusalOfItem(std::int64_t Row::* item, std::int64_t id, std::size_t owned,
+std::string_view RefusalOfItem(std::int64_t Row::* item, std::int64_t id, const std::vector<Row*>& rows,
                                std::string_view lastOne) {
     if (ShelfRules::IsLent(item, id)) return lent;
     const bool isUsed = std::ranges::any_of(Engine::Get()->videoMaker, [id](const Engine::Video& video) {
         return video->data->Automatic > 0 && video->data->Extra_id == id &&
                video->status != VideoMaker::EState::Finish;
     });
-    const auto lentOnes = std::ranges::count_if(Row::Table().fill(), [](const Row* row) { return row->Borrowed > 0; });
-    return isUsed ? "cannot_sell_used_item" : owned < 2 + std::size_t(lentOnes) ? lastOne : "";
+    return isUsed ? "cannot_sell_used_item" : std::ranges::count(rows, 0, &Row::Borrowed) < 2 ? lastOne : "";
 }
 
 Offer OfConsole(std::int64_t id) {
@@ -78,10 +79,9 @@ Offer OfGame(std::int64_t id) {
                   .price = float(GamingGameLibraryDAO::GetEditionPrice(*game)),
                   .refusal =
                       [id] {
-                          return RefusalOfItem(
-                              &DAO::Gaming_game_owned::Id_game, id,
-                              GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased).size(),
-                              "cannot_sell_your_last_game");
+                          return RefusalOfItem(&DAO::Gaming_game_owned::Id_game, id,
+                                               GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased),
+                                               "cannot_sell_your_last_game");
                       },
                   .remove = [id] { GamingGamesOwnedDAO::RemoveGame(id); }};
 }
@@ -117,10 +117,9 @@ Offer OfSong(std::int64_t id) {
                   .price = float(song->Price),
                   .refusal =
                       [id] {
-                          return RefusalOfItem(
-                              &DAO::Music_song_owned::Id_song, id,
-                              MusicSongsOwnedDAO::GetSongsOwned(PuchaseState::Purchased).size(),
-                              "cannot_sell_your_last_song");
+                          return RefusalOfItem(&DAO::Music_song_owned::Id_song, id,
+                                               MusicSongsOwnedDAO::GetSongsOwned(PuchaseState::Purchased),
+                                               "cannot_sell_your_last_song");
                       },
                   .remove = [id] { MusicSongsOwnedDAO::RemoveSong(id); }};
 }
@@ -138,7 +137,7 @@ Offer OfRecipe(std::int64_t id) {
                   .refusal =
                       [id] {
                           return RefusalOfItem(&DAO::Cocina_receta_owned::Id_receta, id,
-                                               CocinaLibraryDAO::GetOwnedRecetas(0, -1, -1).size(),
+                                               CocinaRecetaOwnedDAO::GetRecetasOwned(PuchaseState::Purchased),
                                                "cook_cannot_sell_your_last_recipe");
                       },
                   .remove = [id] { CocinaLibraryDAO::RemoveReceta(id); }};
@@ -151,7 +150,7 @@ Offer OfOutfit(std::int64_t id) {
                   .refusal =
                       [id] {
                           return RefusalOfItem(&DAO::Moda_set_owned::Id_set, id,
-                                               ModaLibraryDAO::GetOwnedSets(0, -1, -1).size(),
+                                               ModaSetOwnedDAO::GetSetsOwned(PuchaseState::Purchased),
                                                "cook_cannot_sell_your_last_moda_set");
                       },
                   .remove = [id] { ModaLibraryDAO::RemoveModaSet(id); }};

@@ -6,6 +6,7 @@
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Field.h"
@@ -109,6 +110,7 @@ Routine UIChannelScreen::Renaming() {
     Show(nameField, true);
     nameField->text = ChannelDAO::getChannel()->Name;
     co_await NextFrame();  // the press that began the renaming must be over
+    Focus::Set(nameField.Get());
     nameField->StartTyping();
     nameField->SelectAll();
     co_await Until([this] { return !nameField->IsTyping(); });

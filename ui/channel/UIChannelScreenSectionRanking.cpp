@@ -63,5 +63,6 @@ void UIChannelScreenSectionRanking::ShowFamous() {
         Show(*row, true);
         (*row++)->Init(int(index) + 1, channel);
     }
+    famous.front()->GetObject().GetParent()->SetActive(row != famous.begin());
     for (; row != famous.end(); ++row) Show(*row, false);
 }

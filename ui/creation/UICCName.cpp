@@ -65,7 +65,8 @@ static void Filter(Field& field, std::string& previous, std::size_t mostLetters)
     if (!field.IsTyping()) field.problem = "";
     if (field.text.Get() == previous) return;
     const std::string typed = Replace(field.text.Get(), "\u3000", " ");  // the wide blank of Asian keyboards
-    const std::string allowed = Letters::OnlyLettersDigitsAnd(typed, U" _,-'’·・");
+    const std::string allowed =
+        Letters::OnlyLettersDigitsAnd(typed, U" _,-'’·・\u0300\u0301\u0303\u0309\u0323");
     field.problem = allowed == typed ? "" : LocaleManager::getLiteral("_creation_allowed_letters");
     previous = Letters::First(allowed, mostLetters);
     field.text = previous;

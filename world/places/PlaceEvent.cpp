@@ -15,6 +15,7 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Gaming_platform.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "minigames/arcade/MiniGameController.h"
@@ -91,6 +92,7 @@ Routine PlaceEvent::cSetup() {
     Engine& engine = *Engine::Get();
     VidstarController& me = *engine.vidstar;
     companyNPC = nullptr;
+    AskedToGoToYatch = false;
     people.clear();
     FillPools();
     Game::instance->friends.clear();
@@ -164,8 +166,10 @@ void PlaceEvent::MeetCompany() {
     if (company <= 0) return;
     CompanyDAO::UnlockCompany(company);
     if (!isRestaurant && !(isConcert && evento->Is_game != 0)) prepareCompanyNPC(company);
-    if (!Engine::Get()->eventController->HasBegun(*evento))
-        CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::AssistToEvent, company);
+    constexpr std::string_view metKey = "company_met";  // the last event for which its company got the points
+    if (DAO::SavedNumber(metKey) == evento->Id) return;
+    DAO::SaveNumber(metKey, evento->Id);
+    CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::AssistToEvent, company);
 }
 
 void PlaceEvent::prepareCompanyNPC() {

@@ -115,6 +115,7 @@ void Field::StopTyping() {
 
 void Field::LeaveTyping() {
     if (isTyping_ && needsReturn) return TakeBack();
+    if (isTyping_) Write(std::string(Input::Composition()));  // what an input method hasn't finished
     StopTyping();
 }
 
@@ -206,6 +207,7 @@ void Field::UsePad() {
 void Field::Update() {
     if (std::max(caret_, anchor_) > text->size())
         MoveCaret(unsigned(text->size()), false);  // other code may have set a shorter text
+    while (caret_ > 0 && caret_ < text->size() && !IsLetterStart(text.Get()[caret_])) anchor_ = --caret_;
     if (!isTyping_) return;
     const std::vector<Input::Keystroke>& typed = Input::Typed();
     for (const Input::Keystroke& stroke : typed) {

@@ -124,7 +124,7 @@ ModaShopDAO::Products ModaShopDAO::GetOwnedProducts() {
 }
 bool ModaShopDAO::IsOnItsWay(const Moda_shop_data& product) {
     const auto owned = GetProductOwned(std::int64_t(product.Id));
-    return owned && owned->Purchase_state == std::int64_t(PuchaseState::Delivering);
+    return owned && owned->Purchase_state != std::int64_t(PuchaseState::Purchased);
 }
 void ModaShopDAO::PurchaseProduct(const Moda_shop_data& product, int position) {
     Moda_shop_owned& row = Need(product);

@@ -10,6 +10,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
+#include "simulation/vidstar/VidstarController.h"
 
 using DAO::Cloth_item;
 using DAO::DAOExcel;
@@ -91,7 +92,10 @@ ClothDAO::Clothes ClothDAO::GetAllNotOwnedNonSeason(int sex) {
     return all;
 }
 ClothDAO::Cloth ClothDAO::GetRandomClothItemNotOwned(int sex) {
-    const Clothes all = GetAllNotOwnedNonSeason(sex);
+    Clothes all = GetAllNotOwnedNonSeason(sex);
+    std::erase_if(all, [level = Engine::Get()->vidstar->GetLevel()](const Cloth_item* cloth) {
+        return cloth->Level > level;
+    });
     return all.empty() ? nullptr : all[platform::Random::Shared().Index(all.size())];
 }
 

@@ -225,7 +225,7 @@ void UIVideoEditor::Refresh() {
     AllowUnless(*publishButton, RefuseIf(editor->GetClipCount() == 0, "refused_no_clip"));
     const bool isShelfEmpty = clipsContainer->GetChildren().empty();
     const auto clips = ClipsOnStrip();
-    const bool hasSilence = std::ranges::any_of(clips, &ClipData::badClip);
+    const bool hasSilence = !Tutorial::IsRunning() && std::ranges::any_of(clips, &ClipData::badClip);
     shelfHint->text = LocaleManager::getLiteral(!isShelfEmpty           ? "editor_full"
                                                 : hasSilence            ? "editor_silence"
                                                 : HasBetterOrder(clips) ? "editor_all_in"

@@ -235,6 +235,7 @@ struct OrderBeginnings {
             });
             if (!computer) computer = FindComputer([](TComputer& one) { return !IsWorkedAt(one); });
             if (!computer) return Refuse("refused_computer");
+            order.targetObjectExtra = order.targetObject;  // what is bought is still for that one
             order.targetObject = computer;
         }
         Errands::Get().openVideoEditor = false;

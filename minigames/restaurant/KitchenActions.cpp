@@ -193,8 +193,7 @@ void DesafioCocina::UpdateClientStates() {
     constexpr float leastPatience = 7;  // seconds
     float preparation = m_gameConfig->GetDrinksUtilTime();
     if (!order->Drink)
-        preparation = (*std::ranges::find(m_updatableTools, order->Tool, &CookingToolController::GetId))
-                          ->GetCookingTime();
+        preparation = m_gameConfig->m_gameData->Tools.at(order->Tool).CookTime;
     const int place = Extensions::PickRandomIndexWhereNull(m_barSpots);
     client.Enqueue(m_waitingSpots[std::size_t(place)], place);
     client.SetOrderData(order);

@@ -29,6 +29,7 @@ static constexpr std::string_view pictureSections[] = {"faces", "games", "videos
 
 std::string GameSaver::loadedSaveFilename;
 std::int64_t GameSaver::lastSave = 0;
+bool GameSaver::isDamaged = false;
 
 std::string GameSaver::GetSaveGameName() {
     return loadedSaveFilename;
@@ -97,7 +98,10 @@ bool GameSaver::StartGameLoaded(const std::string& filename) {
             DAO::Savegame& save = *saves.front();
             Game::currentEngine = nullptr;
             Game::slotToSave = Game::slotToLoad = save.Id;
-            if (SaveGameDataManager::IsDebtForgiven(filename) && !DAO::IsLost(save)) save.Unpayed = 0;
+            if (SaveGameDataManager::IsDebtForgiven(filename) && !DAO::IsLost(save)) {
+                save.Unpayed = 0;
+                save.Failed_exams = std::min<std::int64_t>(save.Failed_exams, 1);
+            }
             if (save.Random_hash.empty()) {
                 save.Random_hash = Utils::Md5Sum(Join(MathFuncs::RandomRange(1000000, 9999999), save.Name));
                 save.Save();

@@ -43,9 +43,15 @@ bool SaveGameDataManagerAndroid::ExistsAnySaveGame() {
 }
 
 std::vector<std::string> SaveGameDataManagerAndroid::GetAllSaveGameFiles() {
-    std::vector<std::string> names = SaveGameDataManagerPC::GetAllSaveGameFiles();
-    if (!cloud_.IsInUse()) return names;
-    for (const std::string& name : NewestFirst(cloud_.List()))
+    if (!cloud_.IsInUse()) return SaveGameDataManagerPC::GetAllSaveGameFiles();
+    SaveThread::Finish();
+    std::vector<SlotFiles::Slot> local = SlotFiles::List(getSavegamesPath()), copies = cloud_.List();
+    for (SlotFiles::Slot& slot : local) {  // a copy that goes on from its slot is loaded instead of it
+        const auto copy = std::ranges::find(copies, slot.name, &SlotFiles::Slot::name);
+        if (copy != copies.end() && copy->history.GoesBackTo(slot.history)) slot = *copy;
+    }
+    std::vector<std::string> names = NewestFirst(std::move(local));
+    for (const std::string& name : NewestFirst(std::move(copies)))
         if (std::ranges::find(names, name) == names.end()) names.push_back(name);
     return names;
 }

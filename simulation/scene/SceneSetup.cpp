@@ -166,7 +166,7 @@ platform::Routine Game::cUpdate() {
 
     Ui::ShowHud(true);  // the scene before may have hidden it
     if (!co_await ObtainEngine(this) || !engine || engine->isBroken) {
-        Ui::ShowAlertPopup(LocaleManager::getLiteral("_save_is_damaged"));
+        GameSaver::isDamaged = true;  // the menu says so
         loading = false;
         Loader::LoadScene("main");
         co_return;

@@ -79,6 +79,7 @@ std::string TalentTreeController::getConditionsAsString(const Talent& talent) co
     }
     const int level = talent.conditions.requirementLevel;
     return level < 1 ? names
+           : names.empty() ? LocaleManager::getLiteral("_requires_level", "level", platform::Join(level))
                      : LocaleManager::getLiteral("_requires_level_and", "level", platform::Join(level),
                                                  "talents", names);
 }

@@ -150,12 +150,10 @@ void UICrearReceta::IngredientsStep() {
 // Waits until the player comes back from the shop, and then shows the recipe as it was, unless the player is
 // about to go out.
 static Routine ReturnFromShop(RecipeOnBoard recipe) {
-    bool wasThere = false;
-    while (HouseRules::IsOrdered(EOrderActions::OA_Shop)) {
-        wasThere |= Ui::IsScreenActive(EPopup::Shop);
-        co_await NextFrame();
-    }
-    if (wasThere && !HouseRules::HasPlans()) Ui::ShowScreen(std::move(recipe));
+    while (HouseRules::IsOrdered(EOrderActions::OA_Shop)) co_await NextFrame();
+    const VidstarController& star = *Engine::Get()->vidstar;
+    const bool hasOther = star.isDiscoveringReceta || star.hasRecetaReady;
+    if (!hasOther && !HouseRules::HasPlans()) Ui::ShowScreen(std::move(recipe));
 }
 
 void UICrearReceta::GoShopping() {

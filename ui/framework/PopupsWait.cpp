@@ -35,7 +35,7 @@ bool UIController::pedoMostrarPopUps() const {
 bool UIController::MayShowPopups() const {
     using State = EPlayerStates;
     if (Tutorial::IsRunning() || IntroStartHouseController::IsAnyPlaying()) return false;
-    if (IsScreenActive(EPopup::VideoCardsGame)) return false;
+    if (IsScreenActive(EPopup::VideoCardsGame) || MiniGameController::currentMiniGame) return false;
     if (activePopup && dynamic_cast<UIVideoEditor*>(activePopup.Get()) && activePopup->IsShown())
         return false;
     const Game& game = *Game::instance;

@@ -13,6 +13,7 @@
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Draggable.h"
 #include "services/messages/EventMessagingManager.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "simulation/scene/Game.h"
@@ -31,11 +32,12 @@ Ref<GameCursorController> GameCursorController::instance;
 
 namespace {
 bool DoesMinigameHidePointer() {
+    if (Ui::IsPauseActive()) return false;
     if (MiniJuego::instance && MiniJuego::instance->juegoIniciado) return true;
     // In the restaurant, the food or drink that is carried is shown instead of the pointer.
     if (DesafioCocina::IsOpen() && !DesafioCocina::Instance->areHandsFree()) return true;
     const Ref<MiniGameAbstract> arcade = MiniGameController::currentMiniGame;
-    return arcade && !arcade->UsesPointer();
+    return arcade && arcade->HasStarted() && !arcade->UsesPointer();
 }
 
 bool IsPointerWanted() {

@@ -251,7 +251,7 @@ void InputEventManager::SendInputEvent(EInputEvent event) {
             return;
         }
         case EInputEvent::EE_SHOW_CONTROLSINFO:
-            return RaiseIf(OnShowControlsInfo, cross.y < 0);
+            return RaiseIf(OnShowControlsInfo, Input::WasPressed(PadButton::Down));
         case EInputEvent::EE_SHOW_MOBILEPHONE: {
             if (!OnShowMobilePhone.HasListeners()) return;
             const bool byKey = cross.y <= 0 && WasKeyPressed(Key::M);

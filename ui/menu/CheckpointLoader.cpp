@@ -26,6 +26,7 @@ void GoOn() {
     Game::slotToSave = Game::slotToLoad = save.Id;
     if (DAO::IsLost(save)) return Loader::LoadScene("main");
     save.Unpayed = 0;
+    save.Failed_exams = std::min<std::int64_t>(save.Failed_exams, 1);
     save.Save();
     Loader::LoadScene(Join("habitacio_tavo_house", save.House));
 }

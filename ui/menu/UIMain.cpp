@@ -97,6 +97,8 @@ void UIMain::Init() {
 }
 
 void UIMain::WarnIfNothingCanBeSaved() {
+    if (std::exchange(GameSaver::isDamaged, false))
+        return popup->showAlertMessage(LocaleManager::getLiteral("_save_is_damaged"));
     static bool isTold = false;
     const std::string why = SaveGameDataManager::WhyNothingCanBeSaved();
     if (!why.empty() && !std::exchange(isTold, true)) popup->showAlertMessage(why);

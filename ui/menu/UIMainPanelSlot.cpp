@@ -158,7 +158,9 @@ void UIMainPanelSlot::OnEnable() {
     ListenWhileEnabled(buttonDelete->clicked, [this] { OnDelete(); });
     ListenWhileEnabled(InputEventManager::OnAlt1, [this] {
         if (!UIMainController::GetInstance()->IsInControl()) return;
-        if (buttonLoad->IsHovered() || buttonLoad->IsFocused() || buttonDelete->IsFocused()) OnDelete();
+        const bool isMeant = Focus::IsRingShown() ? buttonLoad->IsFocused() || buttonDelete->IsFocused()
+                                                  : buttonLoad->IsHovered() || buttonDelete->IsHovered();
+        if (isMeant) OnDelete();
     });
 }
 

@@ -138,7 +138,7 @@ void UINotification::Update() {
         const bool isWhole = !box->WasRead() && whole < mostWhole;
         whole += isWhole;
         box->Fold(!isWhole && !isOpen, seconds);
-        if (isWhole) box->StandWhole(Time::RealDelta());
+        if (isWhole || isOpen) box->StandWhole(Time::RealDelta());
         folded += !isWhole;
         isTrouble |= !isWhole && box->subjectDescription->kind == NewsKind::Trouble;
     }
@@ -206,6 +206,11 @@ void UINotification::removeNotification(UINotificationBox& box) {
 void UINotification::DisableAllActive(EType type, std::int64_t vidstar) {
     for (const Ref<UINotificationBox>& box : std::vector(ActiveNotifications))
         if (box && IsAbout(box->data, type, vidstar)) box->HideNotification(2);
+}
+void UINotification::PutAwayOldest() {
+    if (std::ssize(ActiveNotifications) < mostKept) return;
+    for (const Ref<UINotificationBox>& box : std::vector(ActiveNotifications))
+        if (box && box->WasRead() && box->data.row && !box->data.UpdateCallback) return box->HideNotification(0);
 }
 void UINotification::HideAll() {
     for (const Ref<UINotificationBox>& box : std::vector(ActiveNotifications))

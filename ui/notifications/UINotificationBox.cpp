@@ -9,6 +9,7 @@
 #include "simulation/engine/Engine.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/HoverFold.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/widgets/Relations.h"
 
@@ -103,7 +104,9 @@ void UINotificationBox::Fold(bool folded, float seconds) {
 // Hides the news after their time, but not while the game's clock stands still.
 Routine UINotificationBox::WaitAndHide() {
     co_await Seconds(timeToHide);
-    co_await Until([this] { return WasRead(); });
+    co_await Until([this] {
+        return WasRead() && !UIController::instance->uiNotificationsManager->notification->fold->IsOpen();
+    });
     while (Engine::Get() && Engine::Get()->SpeedFactor() <= 0) co_await RealSeconds(timeToHide);
     HideNotification(2);
 }

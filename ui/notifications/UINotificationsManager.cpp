@@ -295,7 +295,8 @@ void UINotificationsManager::ShowNextNotification() {
     SceneObject& panel = notification->GetObject();
     panel.SetActive(Loader::IsInHouse());
     panel.NeedComponent<Widget>().alpha = 1;
-    if (!panel.IsActive() || !notification->is_avaible_slot()) return;
+    if (!panel.IsActive()) return;
+    if (!notification->is_avaible_slot()) return notification->PutAwayOldest();
     last_time_show = Time::RealNow();
     const UINotification::Data next = std::move(queueNotifications.front());
     queueNotifications.pop_front();

@@ -86,8 +86,11 @@ void UIMobileDevice::FillData() {
     UpdateClock();
 
     if (const auto* post = FindGiven<PreparedPost>()) {
-        newPost->PrepareNewMessage(*post);
         ShowWall(wall->tab);
+        LeavePost([this, post = *post] {
+            newPost->PrepareNewMessage(post);
+            ShowWall(wall->tab);
+        });
     } else if (const auto* person = FindGiven<FriendOnPhone>()) {
         TurnTo(*friends, ScreenType::Friends);
         friends->ShowInfo(*person->vidstar);
@@ -110,10 +113,11 @@ void UIMobileDevice::Out(delegate_OutFinished callback) {
 }
 
 void UIMobileDevice::OnButtonClose() {
-    LeavePost([this] {
-        isFromPipper = false;
-        if (!UIController::instance->HideAndActiveLastScreen()) Out({});
-    });
+    LeavePost([this] { Close(); });
+}
+void UIMobileDevice::Close() {
+    isFromPipper = false;
+    if (!UIController::instance->HideAndActiveLastScreen()) Out({});
 }
 
 std::string UIMobileDevice::Work() const {
@@ -242,7 +246,8 @@ void UIMobileDevice::OnPost(std::int64_t postId) {
 
 void UIMobileDevice::HideMobile() {
     const bool toWall = std::exchange(isFromPipper, false);
-    if (home->IsActive() || isOpenForPerson_) return OnButtonClose();
+    if (isOpenForPerson_) return Close();
+    if (home->IsActive()) return OnButtonClose();
     if (agenda->IsActive() && agenda->Back()) return;
     if (friends->ShowsInfo()) return toWall ? ShowWall(wall->tab) : friends->ShowFriends();
     if (newPost->IsActive()) return newPost->ButtonCancelMessageWall();

@@ -30,7 +30,9 @@ namespace {
 
 int GroupInUse() {
     const auto& order = HouseRules::GetPlayer().currentOrderQueue;
-    return order && order->targetObject ? order->targetObject->GetGroup() : 0;
+    if (!order) return 0;
+    const Ref<TObject>& computer = order->targetObjectExtra ? order->targetObjectExtra : order->targetObject;
+    return computer ? computer->GetGroup() : 0;
 }
 
 // Whether this is the phone that the player must still buy for the story.

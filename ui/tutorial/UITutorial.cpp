@@ -88,7 +88,7 @@ void UITutorial::OnEnable() {
     if (Tutorial::IsRunning()) ShowNotifications(false);
 }
 void UITutorial::OnDisable() {
-    if (UIController::instance && !UIController::instance->IsThereScreenVisible()) ShowNotifications(true);
+    ShowNotifications(true);
 }
 
 void UITutorial::HideAll() {

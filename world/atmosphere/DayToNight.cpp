@@ -4,6 +4,8 @@
 #include "platform/render/Ambience.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
+#include "data/DAOExcel.h"
+#include "data/tables/Savegame.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 
@@ -24,11 +26,18 @@ bool DayToNight::isNight(float day) {
     const float hour = HourOf(day);
     return hour <= 7 || hour >= 22;
 }
+// While a scene opens, the running game waits in `currentEngine`, and a loaded one has only its save.
+static std::optional<float> GetDay() {
+    if (Game::currentEngine) return Game::currentEngine->current_day;
+    if (const Ref<Engine> engine = Engine::Get()) return engine->current_day;
+    if (!DAO::DAOExcel::Savegame || DAO::DAOExcel::Savegame->size() == 0) return {};
+    return DAO::DAOExcel::Savegame->fill().front()->Current_date;
+}
 bool DayToNight::AreLampsOn() {
     constexpr float dusk = 18.5f, morning = 7;
-    const Ref<Engine> engine = Engine::Get();
-    if (!engine) return false;
-    const float hour = HourOf(engine->current_day);
+    const std::optional<float> day = GetDay();
+    if (!day) return false;
+    const float hour = HourOf(*day);
     return hour >= dusk || hour < morning;
 }
 

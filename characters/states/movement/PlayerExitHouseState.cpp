@@ -5,6 +5,7 @@
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
+#include "characters/machine/TurningFeet.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
 #include "characters/people/guests/HouseParty.h"
 #include "data/tables/Jobs_data.h"
@@ -167,12 +168,12 @@ void PlayerExitHouseState::ReachFreezer() {
     } else if (IsBodyAtRest("walk")) {
         manager.AnimatorSetTrigger("idle");
     }
-    timeWait_ += Time::Delta();
+    timeWait_ += std::min(Time::Delta(), BodySeconds(manager));
     eating = eating || timeWait_ > longestOpening;
 }
 
 void PlayerExitHouseState::Eat() {
-    const float bite = hungerPerSecond * Time::Delta();
+    const float bite = hungerPerSecond * std::min(Time::Delta(), BodySeconds(manager));
     VidstarController* eater = manager.vidstar.Get();
     if (eater && current_ < 100) eater->Eat(bite);
     current_ = std::min(current_ + bite, 100.f);

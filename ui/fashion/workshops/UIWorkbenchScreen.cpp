@@ -13,6 +13,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/fashion/WorkshopJobs.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/tutorial/TutorialManager.h"
 #include "ui/widgets/TabKeys.h"
 #include "world/objects/HouseRules.h"
 
@@ -22,7 +23,9 @@ COMPONENT_FROM(UIWorkbenchScreen, UIWindowScreen, sections, sectionTitle, hint, 
 
 void UIWorkbenchScreen::In(delegate_InFinished callback) {
     UIWindowScreen::In({});
-    closeButton->GetObject().SetActive(!Tutorial::IsRunning());
+    const auto showClose = [this] { closeButton->GetObject().SetActive(!Tutorial::IsRunning()); };
+    showClose();
+    ListenWhileEnabled(TutorialManager::OnTutorialChange, [=](EObjective) { showClose(); });
     ListenToKey(InputEventManager::OnTabLeft, [this] { StepTab(*sections, -1); });
     ListenToKey(InputEventManager::OnTabRight, [this] { StepTab(*sections, 1); });
     if (callback) callback();

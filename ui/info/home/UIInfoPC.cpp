@@ -128,6 +128,7 @@ void UIInfoPC::ShowRepair() {
         : computer->GetRemainingLifetime() >= computer->GetLifeTimeRepair() ? "_pc_fine"
         : isWornOut                                                         ? "_pc_worn_out"
         : isPlanned                                                         ? "_pc_repair_planned"
+        : !isPossible && Engine::Get()->unexpectedIntruders->tObject != computer ? "_pc_help_elsewhere"
         : !isPossible                                                       ? "_pc_help_comes"
         : costs                                                             ? "_pc_needs_help"
                                                                             : "_pc_repair_yourself");

@@ -316,8 +316,9 @@ void CameraMove::GoAndLookAt(const SceneObject& somebody) {
 
 void CameraMove::ShowThing(const SceneObject& thing) {
     const auto& cameras = Game::instance ? Game::instance->cameras : nullptr;
-    if (cameras && cameras->GetActiveCamera() == cameras->mainCamera && instance)
-        instance->GoAndLookAt(thing);
+    if (!cameras || cameras->GetActiveCamera() != cameras->mainCamera || !instance) return;
+    const CameraView now = instance->pairShot.ViewAfterwards();
+    instance->FlyTo(instance->WithSpot(thing.GetPosition(), now), 2, false);
 }
 
 float CameraMove::ZoomAt(float distance) const {
@@ -332,17 +333,21 @@ CameraView CameraMove::GetViewNow() const {
 }
 
 CameraView CameraMove::WithStar(CameraView view) const {
-    // How far from the middle of the picture the star may be, where 1 is the edge.
-    constexpr float toLeft = .5f, toRight = .8f, upDown = .6f;
     const Game::Character star = PlayersBody();
-    if (!cam || !star) return view;
+    return star ? WithSpot(star->GetObject().GetPosition(), view) : view;
+}
+
+CameraView CameraMove::WithSpot(vec3 spot, CameraView view) const {
+    // How far from the middle of the picture the spot may be, where 1 is the edge.
+    constexpr float toLeft = .5f, toRight = .8f, upDown = .6f;
+    if (!cam) return view;
     const ivec2 pixels = cam->GetPictureSize();
     const float half = view.distance * std::tan(glm::radians(cam->fieldOfView / 2)),
                 wide = half * float(pixels.x) / float(std::max(pixels.y, 1)),
                 deep = upDown * half / std::sin(glm::radians(std::max(view.steepness, 15.f)));
     const quat turn = TurnFromDegrees({0, view.heading, 0});
     const vec3 left = turn * vec3(1, 0, 0), ahead = turn * vec3(0, 0, 1);
-    const vec3 way = star->GetObject().GetPosition() - view.center;
+    const vec3 way = spot - view.center;
     const float aside = glm::dot(way, left), away = glm::dot(way, ahead);
     view.center += left * (aside - glm::clamp(aside, -toRight * wide, toLeft * wide)) +
                    ahead * (away - glm::clamp(away, -deep, deep));

@@ -32,7 +32,7 @@ public:
     void FlyTo(const CameraView& view, float speed, bool isExact);  // or so that the house stays in view
     void FollowPlayerStep();                                        // to the player's Vidstar
     void GoAndLookAt(const platform::SceneObject& somebody);
-    static void ShowThing(const platform::SceneObject& thing);  // unless another camera is at work
+    static void ShowThing(const platform::SceneObject& thing);  // moves no farther than it needs to
     void CanMoveAndClick(bool active);                          // the things in the house, too
     void CanMoveCamera(bool active);
     bool CanDetectInput() const;                           // the pointer isn't over the interface
@@ -88,6 +88,7 @@ private:
     };
     void ShowSigns(bool areShown);  // over people's heads
     void BeginNear();
+    CameraView WithSpot(platform::vec3 spot, CameraView view) const;
     CameraView ShowBoth(platform::vec3 one, platform::vec3 other, float distance) const;
     void Begin(const Flight& flight);
     float ZoomAt(float distance) const;

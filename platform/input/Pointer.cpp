@@ -30,8 +30,7 @@ vec2 position{-1, -1};
 bool isThere = false;  // false after a finger was lifted, which then points at nothing
 bool wasInterfacePressed = false, wasClickUsed = false;
 constexpr float dragDistance = 8;
-constexpr double doubleClick = .4;  // seconds
-double clicksEnded = -doubleClick;
+double ignoresUntil = 0;  // a press at the place of the last one
 
 Hit Uppermost(vec2 at) {
     const std::vector<Hit> hits = HitsAt(at);
@@ -96,8 +95,7 @@ void Drag(Press& press, const PointerAction& action) {
 }
 
 bool IsSecondClick(vec2 at) {
-    return Time::RealNow() - clicksEnded < doubleClick &&
-           glm::distance(presses.front().position, at) < dragDistance;
+    return Time::RealNow() < ignoresUntil && glm::distance(presses.front().position, at) < dragDistance;
 }
 
 void Down(Press& press, const PointerAction& action) {
@@ -106,7 +104,7 @@ void Down(Press& press, const PointerAction& action) {
         wasInterfacePressed = true;
         return;
     }
-    clicksEnded = -doubleClick;  // this press begins new clicks, and the one after it counts again
+    ignoresUntil = 0;  // this press begins new clicks, and the one after it counts again
     const bool again = press.target && press.target == current.object &&
                        Time::RealNow() - press.time < doubleClick &&
                        glm::distance(press.position, action.position) < dragDistance;
@@ -222,9 +220,9 @@ void Click(SceneObject& target) {
     Send(target, &Component::OnPointerClick, event);
 }
 
-void EndClicks() {
+void EndClicks(double within) {
     const double now = Time::RealNow();
-    if (now - presses.front().time < doubleClick) clicksEnded = now;
+    if (now - presses.front().time < within) ignoresUntil = now + within;
 }
 bool IgnoresPress() {
     return IsSecondClick(position);
@@ -246,7 +244,7 @@ void Update() {
 
 void Reset() {
     presses = {};
-    clicksEnded = -doubleClick;
+    ignoresUntil = 0;
     hovered.clear();
     current = {};
     position = {-1, -1};

@@ -41,8 +41,10 @@ using Callback = void (Component::*)(PointerEvent&);
 SceneObject* Send(SceneObject& target, Callback callback, PointerEvent& event);
 void Click(SceneObject& target);
 
-// What was clicked is gone: the second click of a double click, at the same place, does nothing.
-void EndClicks();
+// What was clicked is gone: the second click of a double click, at the same place, does nothing. Slow hands
+// may take longer for it, where nobody would click twice on purpose.
+inline constexpr double doubleClick = .4, slowDoubleClick = .9;  // seconds
+void EndClicks(double within = doubleClick);
 bool IgnoresPress();  // a press here and now would be such a second one
 
 void Update();  // called by the main loop after Input::BeginFrame

@@ -1,5 +1,6 @@
 // The mood of the fans: they want videos, posts and appearances.
 #include "characters/camera/CameraMove.h"
+#include "characters/camera/OutlineObject.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -41,7 +42,10 @@ bool CanAppear() {
 // Shows the player where to fulfil a wish of the fans: at the computer, on the wall or in the agenda.
 void LeadTo(News::EType wish) {
     if (wish == News::EType::LOW_MORALE_CONTENT) {
-        if (const auto computer = FindThing<TComputer>()) CameraMove::ShowThing(computer->GetObject());
+        const auto computer = FindThing<TComputer>();
+        if (!computer) return;
+        CameraMove::ShowThing(computer->GetObject());
+        if (auto* const outline = computer->GetObject().FindComponent<OutlineObject>()) outline->PointOut();
     } else {
         Ui::OpenPhone(wish == News::EType::LOW_MORALE_PUBLISH ? PhonePage::Wall : PhonePage::Agenda);
     }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/camera/CameraMove.h"
+#include "characters/camera/OutlineObject.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Delivery_data.h"
 #include "platform/core/EnumTable.h"
@@ -144,6 +145,7 @@ void DeliverySystem::ShowBox() {
     if (!box) return;
     Game::instance->SetCurrentFloor(0);
     CameraMove::ShowThing(box->GetObject());
+    if (auto* const outline = box->GetObject().FindComponent<OutlineObject>()) outline->PointOut();
 }
 
 const platform::SceneObject* DeliverySystem::GetWaitingBox() const {

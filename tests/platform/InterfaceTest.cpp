@@ -515,6 +515,8 @@ TEST_CASE("a field takes what is typed") {
     CHECK(screen.Get<Field>("digits").text->empty());
 
     screen.Press(screen.Middle("address"));  // selects the whole address, as in a browser: typing replaces it
+    screen.Frames(30);
+    screen.Press(screen.Middle("address"));  // and so does a slow double click
     Input::FeedText("Sock Drawer");
     screen.Frames();
     CHECK(screen.Get<Field>("address").text.Get() == "Sock Drawer");

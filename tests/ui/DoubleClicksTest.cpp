@@ -151,12 +151,20 @@ TEST_CASE("a double click on a thing in the house opens its menu, and doesn't cl
     int changes = 0;
     for (const bool down : {true, false, true, false}) {
         Input::FeedMouseButton(Input::MouseButton::Left, down);
-        house.Frame(.1f);
+        house.Frame();
         Pointer::Update();
         if (++changes == 1) FindThing<TDoor>()->ClickedObject({});
+        house.LiveSeconds(.25f);  // by slow hands
     }
-    house.LiveSeconds(.1f);
     CHECK(UISpawner::IsMenuOpen());
+}
+
+TEST_CASE("a double click on a list opens it, and doesn't close it again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Ui::ShowScreen(EPopup::Friends);
+    REQUIRE(house.LiveUntil([] { return ThingFinder::Find("ByRelation"); }, 3));
+    DoubleClick(house, "ByRelation");
+    CHECK(ThingFinder::Find("ByRelation")->NeedComponent<DropDown>().IsOpen());
 }
 
 TEST_CASE("a double click on a fashion house opens it, and buys nothing there") {
@@ -197,4 +205,16 @@ TEST_CASE("a double click on a talent learns one rank") {
     DoubleClick(house, (*twoRanks)->GetObject().name);
     CHECK((*twoRanks)->talent->rank == 1);
     CHECK(star.talentPoints == 4);
+}
+
+TEST_CASE("a double click in the editor moves one clip and one effect") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto video = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
+    house.engine().currentWorkingVideoMaker = video;
+    Ui::ShowScreen(EPopup::CreateVideo);
+    REQUIRE(house.LiveUntil([] { return ThingFinder::Find("Clips/Clip 1"); }, 3));
+    DoubleClick(house, "Clips/Clip 0");
+    CHECK(ThingFinder::Find("Clips/Clip 1"));
+    DoubleClick(house, "Effects/Effect 0");
+    CHECK(ThingFinder::Find("Effects/Effect 1"));
 }

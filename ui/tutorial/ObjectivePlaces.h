@@ -15,6 +15,7 @@ struct ObjectivePlace {
     std::vector<std::string_view>
         controls;  // by name, or by the key of their text; the last on the way first
     PlayerStateManager* (*person)() = nullptr;  // to click on, or none yet
+    bool isForLater = false;                    // the arrow leaves time, and comes with the hint
 };
 
 std::span<const ObjectivePlace> ObjectivePlaces();

@@ -49,7 +49,8 @@ const ObjectivePlace* PlaceOfNextObjective() {
     if (!next) return nullptr;
     const auto places = ObjectivePlaces();
     const auto place = std::ranges::find(places, next->id, &ObjectivePlace::objective);
-    return place == places.end() ? nullptr : &*place;
+    if (place == places.end() || (place->isForLater && !state->IsHintDue())) return nullptr;
+    return &*place;
 }
 
 // Whether something covers the control, such as an opened list. The guide's own boxes don't count.

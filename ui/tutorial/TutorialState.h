@@ -32,6 +32,7 @@ public:
     void NextStep();
     void ShowNextData();  // the same step again
     void CompleteObjective(EObjective objective);
+    bool IsHintDue() const { return hintTimeLeft <= 0; }
 
     std::vector<std::unique_ptr<TutorialStep>> steps;
     TutorialStep* actualStep = nullptr;

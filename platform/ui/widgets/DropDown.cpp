@@ -1,6 +1,7 @@
 #include "platform/ui/widgets/DropDown.h"
 
 #include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Focus.h"
@@ -114,7 +115,9 @@ void DropDown::Pick(int index) {
 }
 
 void DropDown::OnClicked() {
-    IsOpen() ? Close() : Open();
+    if (IsOpen()) return Close();
+    Open();
+    Pointer::EndClicks(Pointer::slowDoubleClick);  // so that a double click doesn't also close the list
 }
 
 bool DropDown::OnBack() {

@@ -2,6 +2,7 @@
 
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/PointerEvent.h"
 #include "platform/system/System.h"
@@ -240,10 +241,12 @@ void Field::OnPointerDown(PointerEvent& event) {
     if (!event.used || IsDisabled()) return;
     const bool begins = !isTyping_;
     StartTyping();
-    if (event.clicks > 1 || (clickSelectsAll && begins))
+    if (event.clicks > 1 || (clickSelectsAll && begins)) {
         SelectAll();
-    else
+        selectedAt_ = Time::RealNow();
+    } else if (Time::RealNow() > selectedAt_ + Pointer::slowDoubleClick) {  // else all stays selected
         MoveCaret(PlaceOf(event), Input::IsShiftHeld());
+    }
 }
 void Field::OnPointerClick(PointerEvent& event) {
     event.used = true;

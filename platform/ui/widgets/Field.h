@@ -69,6 +69,7 @@ private:
     bool isTyping_ = false;
     std::string before_;  // when typing began
     double blinkFrom_ = 0;
+    double selectedAt_ = -1;  // by a click
     bool isCaretShown_ = false;
     bool isStickPushed_ = false;
 };

@@ -98,7 +98,8 @@ void UICircularMenu::Create(vec2 place, const Rect& room, const std::vector<Menu
     room_ = room;
     ShowOptions(items);
     FocusFirst();
-    Pointer::EndClicks();  // so that a double click doesn't also close the menu by its middle
+    // so that a double click doesn't also close the menu by its middle
+    Pointer::EndClicks(Pointer::slowDoubleClick);
     SoundManager::playSound("show_popup");
 }
 

@@ -5,6 +5,7 @@
 #include "data/tables/Action_card.h"
 #include "platform/core/Text.h"
 #include "platform/core/Time.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/Focus.h"
@@ -212,6 +213,7 @@ void ClipMaker::OnClicked() {
     }
     // With the mouse, a click moves a clip from the shelf to the end of the strip, or back to the shelf.
     SoundManager::playSound("editor_drop_clip");
+    Pointer::EndClicks();  // so that a double click doesn't also move the next clip, which takes its place
     if (wasOnStrip)
         videoManager->RemoveClip(*this);
     else

@@ -110,6 +110,7 @@ void UIVideoEditor::FillData() {
         ClipMaker& clip = AddBox<ClipMaker>("New_GUI/UIcreateVideo/Clip", *clipsContainer);
         clip.Init(data);
         clip.setVideoManager(*editor);
+        if (data->badClip) clip.GetObject().name = "Silence";  // the guide's arrow passes over it
         PutOnShelf(clip.GetObject());
         Listen(clip.dragHandlerClip->picked, [this, &clip] { PlayFrom(clip); });
     }
@@ -225,7 +226,7 @@ void UIVideoEditor::Refresh() {
     AllowUnless(*publishButton, RefuseIf(editor->GetClipCount() == 0, "refused_no_clip"));
     const bool isShelfEmpty = clipsContainer->GetChildren().empty();
     const auto clips = ClipsOnStrip();
-    const bool hasSilence = !Tutorial::IsRunning() && std::ranges::any_of(clips, &ClipData::badClip);
+    const bool hasSilence = std::ranges::any_of(clips, &ClipData::badClip);
     shelfHint->text = LocaleManager::getLiteral(!isShelfEmpty           ? "editor_full"
                                                 : hasSilence            ? "editor_silence"
                                                 : HasBetterOrder(clips) ? "editor_all_in"
@@ -285,7 +286,8 @@ void UIVideoEditor::OnClipSelectionChange(ClipMaker* held) {
 
 void UIVideoEditor::OnPublishButton() {
     const auto left = clipsContainer->FindComponents<ClipMaker>();
-    const auto forgotten = std::ranges::count_if(left, &ClipMaker::isAvailable);
+    const auto forgotten = std::ranges::count_if(
+        left, [](const ClipMaker* clip) { return clip->isAvailable() && !clip->data->badClip; });
     Ui::ShowConfirmPopup(forgotten == 0   ? LocaleManager::getLiteral("_publish_video")
                          : forgotten == 1 ? LocaleManager::getLiteral("_publish_video_without_clip")
                                           : LocaleManager::getLiteral("_publish_video_without_clips", "n",

@@ -2,6 +2,7 @@
 
 #include "data/tables/Video_editor_effects.h"
 #include "platform/core/Text.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/draw/Painter.h"
@@ -48,6 +49,7 @@ void UIVideoEditorEffectsItem::CheckCanBuy() {
 }
 
 void UIVideoEditorEffectsItem::OnClicked() {
+    Pointer::EndClicks();  // so that a double click doesn't also move the next effect, which takes its place
     if (IsOnStrip()) return editor->RemoveEffect(*this);
     if (!isAvailable()) return;
     editor->EffectDrop(*this);

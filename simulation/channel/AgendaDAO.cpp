@@ -33,6 +33,11 @@ void AgendaDAO::Init() {
         SoonerFirst);
 }
 
+void AgendaDAO::RemindAgain() {
+    for (DAO::Agenda* row : DAOExcel::Agenda->fill())
+        if (row->Id_savegame == Engine::savegame && row->Day > engineRef.current_day) row->Notificado = 0;
+}
+
 void AgendaDAO::InsertNewRow(float globalDay, int appear_day, const std::string& literal,
                              AgendaDAORowType type, const std::string& extra) {
     if (globalDay <= engineRef.current_day - 0.1f) return;

@@ -18,6 +18,7 @@ public:
 
     explicit AgendaDAO(Engine& engine);
     void Init();
+    void RemindAgain();  // after loading, because the countdowns on the screen are gone
     void HourlyUpdate();
     void InsertNewRow(float globalDay, int appear_day, const std::string& literal, AgendaDAORowType type,
                       const std::string& extra);

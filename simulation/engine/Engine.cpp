@@ -145,6 +145,7 @@ void Engine::LoadSave(std::int64_t id_savegame) {
     numHoursWork = savegameData->Work_hours;
     vidstar = std::make_unique<VidstarController>();
     vidstar->Init(&*VidstarDAO::GetVidstarPlayer());  // throws if the save has no star
+    agendaDAO->RemindAgain();
     InitEngine();
     Inventions::TakeUp();
     friendDatas = FriendData::FindFriends();

@@ -79,6 +79,7 @@ void StoryLine::CheckAll(const Cause& cause) {
 
 void StoryLine::OnProgress() {
     ReplaceCandidate();
+    TeachOuting();
     CheckAll({});
 }
 

@@ -36,8 +36,8 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         const bool isReady = script_.outingTool && IsDone(*script_.outingTool);
         const std::string invitation = platform::Join(script_.outingInvitation, isReady ? "_ready" : "");
         Complete(paso);
-        return Say({Friend(script_.requestTitle, invitation, outing)},
-                   [] { Tutorial::StartPostTutorial(Lesson::Evento); });
+        return SayDone({Friend(script_.requestTitle, invitation, outing)},
+                       [] { Tutorial::StartPostTutorial(Lesson::Evento); });
     }
     if (paso == script_.outingOver) {
         Begin(paso, cause.WasThere());
@@ -100,10 +100,10 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         case Casa3_NuevoPC:
             Complete(paso);
             Game::instance->CheckChangeFloorEvent();  // so that the empty desks appear
-            return Say({FutureSelf("narrativa_nuevo_pc_1")});
+            return SayDone({FutureSelf("narrativa_nuevo_pc_1")});
         case Casa3_NuevoPCComprado:
             Complete(paso);
-            return Say({FutureSelf("narrativa_nuevo_pc_2")});
+            return SayDone({FutureSelf("narrativa_nuevo_pc_2")});
         case Casa3_Cambiar:
             Complete(paso);
             return SayAndPointAtDoor({FutureSelf("narrativa_necesito_nuevos_colabs")});
@@ -121,7 +121,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
             return Finish(paso, {FutureSelf("narrativa_iphone_buy")}, Lesson::Selfie);
         case Casa4_IPhoneSelfies:
             Complete(paso);
-            return Say({FutureSelf(
+            return SayDone({FutureSelf(
                 "narrativa_network_objetivo",
                 {{"amount", ShortNumber(double(balance.RequisitoSubscriptores_IrCasa5->Value))}})});
         case Casa4_Cambiar:
@@ -130,7 +130,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
 
         case Casa5_Inicio:
             Complete(paso);
-            return Say(
+            return SayDone(
                 {FutureSelf(parent.GetRanking() <= 1 ? "narrativa_rank1_already" : "narrativa_rank1")});
         case Casa5_Presentacion:
             parent.CreatePresentationMobile(int(Phone::Samsung), 0, balance.Casa5_CostPresentacion->Value,
@@ -142,7 +142,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         case Casa5_NumeroUno:
         case Casa5_SuperaZelvi:
             Complete(paso);
-            return Say({FutureSelf("narrativa_rank1_objetivo_cumplido")});
+            return SayDone({FutureSelf("narrativa_rank1_objetivo_cumplido")});
         case Casa5_Cambiar:
             Complete(paso);
             return SayAndPointAtDoor({FutureSelf(script_.moonFare)});
@@ -150,6 +150,13 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         default:  // this step only marks the player's progress
             return Complete(paso);
     }
+}
+
+// Who left the game before reading the invitation has read it by now, but wasn't taught.
+void StoryLine::TeachOuting() {
+    constexpr float read = .5f;  // days
+    if (IsDone(script_.outing) && !IsDone(script_.outingOver) && DaysSince(script_.outing) > read)
+        Tutorial::StartPostTutorial(Lesson::Evento);
 }
 
 // ---- The first request. The friend comes with the same one until the player has accepted it

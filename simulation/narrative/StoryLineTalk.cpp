@@ -3,6 +3,7 @@
 
 #include "data/tables/Player_dataQueries.h"
 #include "platform/core/Text.h"
+#include "services/interface/OpenWords.h"
 #include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
 #include "services/texts/LocaleManager.h"
@@ -68,15 +69,33 @@ StoryLine::Callback StoryLine::Guarded(Callback call) {
     };
 }
 
+static std::function<void(bool)> KeepUntilRead(const VidstarController* speaker, const std::string& title,
+                                               const std::string& text) {
+    const auto id = OpenWords::IdOf(speaker ? speaker : Narrativa::GetOldMeController().Get());
+    return OpenWords::Keep(
+        {.title = title, .text = text, .face = speaker ? id : 0, .speaker = speaker ? 0 : id});
+}
+
 void StoryLine::Say(Lines lines, Callback then) {
+    Enqueue(std::move(lines), std::move(then), false);
+}
+void StoryLine::SayDone(Lines lines, Callback then) {
+    Enqueue(std::move(lines), std::move(then), true);
+}
+
+void StoryLine::Enqueue(Lines lines, Callback then, bool areKept) {
     const bool wasSilent = toSay_.empty();
-    for (Line& line : lines) toSay_.push_back({std::move(line), {}});
+    for (Line& line : lines) {
+        auto read = areKept ? KeepUntilRead(line.speaker.Get(), line.title, line.text) : nullptr;
+        toSay_.push_back({std::move(line), {}, std::move(read)});
+    }
     toSay_.back().then = std::move(then);
     if (wasSilent) SayNext(false);
 }
 
 void StoryLine::SayNext(bool goesOn) {
     const Callback closed = Guarded([this] {
+        if (toSay_.front().read) toSay_.front().read(true);
         const Callback then = std::move(toSay_.front().then);
         toSay_.pop_front();
         // If this line has a `then`, the next line begins another speech, which waits in the queue
@@ -92,7 +111,7 @@ void StoryLine::SayNext(bool goesOn) {
 }
 
 void StoryLine::SayAndPointAtDoor(Lines lines) {
-    Say(std::move(lines), [this] { parent.ShowDoorHighlight(); });
+    SayDone(std::move(lines), [this] { parent.ShowDoorHighlight(); });
 }
 
 void StoryLine::Finish(Paso paso, Lines lines, PostTutorial lesson) {

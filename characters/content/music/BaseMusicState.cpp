@@ -148,8 +148,11 @@ void BaseMusicState::StartAnimation() {
 
 void BaseMusicState::StopPlaying() {
     webcam_.Hide();
-    showsScenery_ = false;
-    if (const Ref<TCroma> croma = std::exchange(croma_, nullptr)) croma->StopAnimation();
+    const bool hidesScenery = std::exchange(showsScenery_, false);
+    if (const Ref<TCroma> croma = std::exchange(croma_, nullptr)) {
+        if (hidesScenery) croma->HideScenery();
+        croma->StopAnimation();
+    }
     manager.AnimatorResetTrigger("boost");
     manager.AnimatorSetBool("playsInstrument", false);
     if (!std::exchange(started, false)) return;

@@ -1,11 +1,11 @@
 #include "characters/content/music/PlayerPlayMusicDuoState.h"
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "data/tables/Instrument_data.h"
 #include "platform/render/Renderer.h"
 #include "platform/scene/SceneObject.h"
-#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/vidstar/VidstarAction.h"
@@ -116,6 +116,6 @@ void PlayerPlayMusicDuoState::OnExitState() {
         return;
     }
     GiveBackInstrument();
-    if (manager.IsMainPlayer()) Ui::HideActiveScreen();
+    if (manager.IsMainPlayer()) VideoOrder::CloseCards();
     if (partner_ && partner_->currentAction == playsDuet) partner_->currentAction = EPlayerActions::PA_None;
 }

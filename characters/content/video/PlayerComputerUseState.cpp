@@ -1,5 +1,7 @@
 #include "characters/content/video/PlayerComputerUseState.h"
 
+#include <utility>
+
 #include "characters/avatar/BipedBones.h"
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
@@ -306,7 +308,7 @@ void PlayerComputerUseState::OnExitState() {
     }
     for (const char* pose : {"tired", "sleepy", "normal", "boost", "sit", "play_pc"})
         manager.AnimatorResetTrigger(pose);
-    if (headphones_) headphones_->Remove();
+    if (headphones_) std::exchange(headphones_, nullptr)->Remove();
     const Ref<Engine> engine = Engine::Get();
     if (manager.IsMainPlayer()) {
         if (sat) CloseMonitor();

@@ -6,7 +6,6 @@
 #include "data/OfThisGame.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Collaborator_contract.h"
-#include "simulation/market/Collaborators.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
@@ -15,6 +14,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/Strikes.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/scene/Game.h"
 #include "simulation/video/VideoTitle.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -295,5 +295,5 @@ void VideoOrder::ResumeComments(const PlayerStateManager& leaving) {
     PlayerStateManager& main = *Game::instance->player.front();
     const auto order =
         std::ranges::find(main.actionQueue, EOrderActions::OA_ResponseComents, &OrderQueue::order);
-    if (order != main.actionQueue.end()) main.ResumAction((*order)->id);
+    if (order != main.actionQueue.end() && !(*order)->waitsForEvent) main.ResumAction((*order)->id);
 }

@@ -3,6 +3,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/Whereabouts.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/behaviours/AI_WaitAndGo.h"
 #include "characters/people/guests/AI_Party.h"
 #include "characters/people/guests/HouseParty.h"
 #include "characters/people/visitors/AI_HouseGuest.h"
@@ -55,6 +56,8 @@ std::optional<Visit> Remember(const AI_Base* mind) {
     if (const auto* const mom = dynamic_cast<const AI_Mom*>(mind))
         if (const auto toDo = mom->LeftToDo()) return Visit{AI_Mom::numHoursStudy, std::int64_t(*toDo)};
     if (const auto* const party = dynamic_cast<const AI_Party*>(mind)) return Visit{0, party->onlyDance};
+    if (const auto* const wait = dynamic_cast<const AI_WaitAndGo*>(mind); wait && !wait->end)
+        return Visit{wait->timePassed};
     if (dynamic_cast<const AI_MomInHouse*>(mind)) return Visit{};
     return {};
 }
@@ -66,6 +69,8 @@ void GoOn(AI_Base* mind, const Visit& visit) {
         if (stay->onceSalutation) stay->timeAction = 0;  // the guest finds something to do at once
     } else if (auto* const talk = dynamic_cast<AI_Talk*>(mind)) {
         talk->timePassedUntilTalked = visit.time;
+    } else if (auto* const wait = dynamic_cast<AI_WaitAndGo*>(mind)) {
+        wait->timePassed = visit.time;
     } else if (auto* const party = dynamic_cast<AI_Party*>(mind)) {
         party->onlyDance = visit.detail == 1;
         party->onlyDrink = !party->onlyDance;

@@ -109,6 +109,12 @@ void UIInfoPC::AddRow(const DAO::Technology_item& part) {
     stars.count = float(rank.place);
 }
 
+// Whether only a new one helps.
+static bool IsReplaced(TComputer* computer) {
+    return computer && !Tutorial::IsRunning() && computer->GetNumReparations() >= TComputer::mostRepairs &&
+           computer->GetPossibleRepairs().replace;
+}
+
 void UIInfoPC::ShowRepair() {
     TComputer* const computer = FindComputer();
     const bool isWornOut = computer && computer->GetNumReparations() >= TComputer::mostRepairs;
@@ -123,15 +129,24 @@ void UIInfoPC::ShowRepair() {
     repairButton->text =
         LocaleManager::getLiteral("repair") +
         (hasPrice ? LocaleManager::InBrackets(LocaleManager::formatMoney(computer->GetRepairCost(), 0)) : "");
+    if (IsReplaced(computer)) {
+        computer->loadPrice();
+        repairButton->interactable = true;
+        repairButton->kind = ButtonKind::Buy;
+        repairButton->isTooDear = !CanPay(std::trunc(computer->GetReplacementCost()));
+        repairButton->text =
+            LocaleManager::getLiteral("replace") +
+            LocaleManager::InBrackets(LocaleManager::formatMoney(computer->GetReplacementCost(), 0));
+    }
     repairNote->text = LocaleManager::getLiteral(
-        !computer                                                           ? "_pc_far_away"
-        : computer->GetRemainingLifetime() >= computer->GetLifeTimeRepair() ? "_pc_fine"
-        : isWornOut                                                         ? "_pc_worn_out"
-        : isPlanned                                                         ? "_pc_repair_planned"
+        !computer                                                                ? "_pc_far_away"
+        : computer->GetRemainingLifetime() >= computer->GetLifeTimeRepair()      ? "_pc_fine"
+        : isWornOut                                                              ? "_pc_worn_out"
+        : isPlanned                                                              ? "_pc_repair_planned"
         : !isPossible && Engine::Get()->unexpectedIntruders->tObject != computer ? "_pc_help_elsewhere"
-        : !isPossible                                                       ? "_pc_help_comes"
-        : costs                                                             ? "_pc_needs_help"
-                                                                            : "_pc_repair_yourself");
+        : !isPossible                                                            ? "_pc_help_comes"
+        : costs                                                                  ? "_pc_needs_help"
+                                                                                 : "_pc_repair_yourself");
 }
 
 // ---- The buttons.
@@ -139,10 +154,12 @@ void UIInfoPC::ShowRepair() {
 void UIInfoPC::OnButtonRepair() {
     TComputer* const computer = FindComputer();
     if (!computer) return;
-    const bool costs = !computer->freeRepair() && !Tutorial::IsRunning();
-    if (costs && !CanPay(std::trunc(computer->GetRepairCost())))
+    const bool isReplaced = IsReplaced(computer);
+    const bool costs = isReplaced || (!computer->freeRepair() && !Tutorial::IsRunning());
+    const float price = isReplaced ? computer->GetReplacementCost() : computer->GetRepairCost();
+    if (costs && !CanPay(std::trunc(price)))
         return UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_no_money_repair_title"));
-    computer->ChooseRepair();
+    isReplaced ? computer->Replace() : computer->ChooseRepair();
     Out({});
     Tutorial::CompleteObjective(EObjective::Reparar2);
 }

@@ -27,6 +27,7 @@ void ProfileDreams::Fill() {
         row.Need("Counts").NeedComponent<Label>().text = LocaleManager::getLiteral(key + "_progress");
         row.FindComponent<Tag>()->text = LocaleManager::getLiteral("profile_dream_step", "n", Join(step),
                                                                    "all", Join(LifeObjectivesDAO::AMOUNT));
-        row.FindComponent<ProgressBar>()->value = dreams.GetObjectivePercentage(key);
+        row.FindComponent<ProgressBar>()->value =
+            dreams.areAllTiersCompleted(key) ? 1 : dreams.GetObjectivePercentage(key);
     }
 }

@@ -111,6 +111,7 @@ void UIVideoCardsGame::FillData() {
     if (!Loader::Here().isConcertHall) {
         previousMusic = SoundManager::currentMusic;
         PlayMusic();
+        ownMusic_ = SoundManager::currentMusic;
     }
     StartRoutine(dealNewCards());
 }
@@ -172,7 +173,8 @@ void UIVideoCardsGame::OnCancel() {
 void UIVideoCardsGame::OnDisable() {
     if (darkCamera_) std::exchange(darkCamera_, nullptr)->SetEnabled(true);
     if (previousMusic.empty()) return;
-    SoundManager::setCurrentMusic(std::exchange(previousMusic, {}));
+    const std::string before = std::exchange(previousMusic, {});
+    if (SoundManager::currentMusic == ownMusic_) SoundManager::setCurrentMusic(before);
     SoundManager::playMusic();  // the song of a music video has stopped it
 }
 

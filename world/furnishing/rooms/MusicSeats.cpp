@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/content/music/BaseMusicState.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Instrument_data.h"
 #include "platform/scene/ComponentType.h"
@@ -35,13 +36,23 @@ static bool IsHeldBy(const ObjectsLoaderMusic::Seat& seat, const Character& char
     return seat->isBeingUsed && character && seat->isBeingUsed->vidstarID == character->vidstarID;
 }
 
+// Whoever was called away on the way to an instrument still has the seat, but no longer needs it.
+static bool IsTaken(const ObjectsLoaderMusic_SeatDefinition& seat) {
+    const Character& holder = seat.isBeingUsed;
+    const auto order = holder ? holder->currentOrderQueue : nullptr;
+    const bool doesSomethingElse = order && !holder->IsMainPlayer() &&
+                                   !dynamic_cast<TGenericInstrument*>(order->targetObject.Get()) &&
+                                   !dynamic_cast<BaseMusicState*>(holder->currentState);
+    return holder && !doesSomethingElse;
+}
+
 // Everybody except the player tries the first seat last, to leave it free for the player.
 ObjectsLoaderMusic::Seat ObjectsLoaderMusic::CheckFreeMusicSeat(Character character) const {
     std::vector<Seat> seats = instrumentStartActions;
     if (!seats.empty() && !(character && character->IsMainPlayer()))
         std::ranges::rotate(seats, seats.begin() + 1);
     const auto free = std::ranges::find_if(
-        seats, [&](const Seat& seat) { return seat && (!seat->isBeingUsed || IsHeldBy(seat, character)); });
+        seats, [&](const Seat& seat) { return seat && (!IsTaken(*seat) || IsHeldBy(seat, character)); });
     return free == seats.end() ? Seat() : *free;
 }
 
@@ -50,6 +61,7 @@ ObjectsLoaderMusic::Seat ObjectsLoaderMusic::GetFreeMusicSeat(Character characte
     if (!instrument) return {};
     const Seat found = CheckFreeMusicSeat(character);
     if (!found) return {};
+    ReturnAndSetFreeMusicSeat(character, found);  // nobody needs two
     for (const Seat& seat : instrumentStartActions)
         if (seat && seat->seatID == found->seatID) seat->isBeingUsed = character;
     if (character && !Game::instance->player.empty() && character == Game::instance->player.front())

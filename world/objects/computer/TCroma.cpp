@@ -9,13 +9,15 @@
 COMPONENT_FROM(TCroma, TComputerPart, animator, scenery)
 
 void TCroma::StartAnimation() {
-    if (animator) animator->SetTrigger("desplegar");
+    if (users_++ == 0 && animator) animator->SetTrigger("desplegar");
 }
 void TCroma::StopAnimation() {
-    if (animator) animator->SetTrigger("plegar");
-    if (scenery) scenery->GetObject().SetActive(false);
+    if (--users_ == 0 && animator) animator->SetTrigger("plegar");
 }
 
+void TCroma::HideScenery() {
+    if (scenery) scenery->GetObject().SetActive(false);
+}
 void TCroma::ShowScenery(int level) {
     if (!scenery) return;
     scenery->texture = platform::Texture::Load(platform::Join("Musica/Sceneries/scenery_", level));

@@ -147,12 +147,14 @@ void TGenericUtensilio::StartAnimation(Character character) {
     }
     HandHold::ApplyAll(root, character->GetObject());
     if (atItsPlace) atItsPlace->GetObject().SetActive(false);
+    cooks_.insert(character.Get());
     SetInUse(true);
 }
 
 void TGenericUtensilio::StopAnimation(Character character) {
     if (!character) return;
-    SetInUse(false);
+    cooks_.erase(character.Get());
+    if (cooks_.empty()) SetInUse(false);
     const auto isInOtherHands = [this](const TGenericUtensilio& one) {
         return one.isInUse_ && one.atItsPlace == atItsPlace;
     };

@@ -1,5 +1,6 @@
 // A kitchen tool.
 #pragma once
+#include <set>
 #include <vector>
 
 #include "world/objects/TActionObject.h"
@@ -34,6 +35,7 @@ private:
     bool ShowsCookingTo(platform::vec3 eye) const;  // it is in use, and not only seen from behind
 
     bool isInUse_ = false;
+    std::set<const PlayerStateManager*> cooks_;  // who share a big one
     std::vector<platform::Ref<platform::Animator>>
         myAnimators;  // pieces seen only while somebody cooks with it
     PieceHolder pieces_;

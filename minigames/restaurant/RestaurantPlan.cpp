@@ -20,23 +20,24 @@
 
 using DAO::DAOExcel;
 
-static bool IsBetween(Paso begun, Paso over) {
+static bool IsBetween(Paso begun, Paso over, float since) {
     const Narrativa& story = *Engine::Get()->narrativa;
-    return story.IsPasoCompleted(begun) && !story.IsPasoCompleted(over);
+    return story.IsPasoCompleted(begun) &&
+           (!story.IsPasoCompleted(over) || story.GetDateOfPaso(over) >= since);
 }
-static bool IsFestival() {
-    return IsBetween(Paso::Casa5_Festival, Paso::Casa5_FestivalFin);
+static bool IsFestival(float since = RestaurantPlan::never) {
+    return IsBetween(Paso::Casa5_Festival, Paso::Casa5_FestivalFin, since);
 }
-static bool IsOnMoon() {
-    return IsBetween(Paso::Casa6_Inicio, Paso::Casa6_RestauranteEspacial);
+static bool IsOnMoon(float since = RestaurantPlan::never) {
+    return IsBetween(Paso::Casa6_Inicio, Paso::Casa6_RestauranteEspacial, since);
 }
 
 int RestaurantPlan::LargestRestaurant() {
     const int house = Engine::Get()->current_house;
     return house < 3 ? 0 : house < 5 ? 1 : 2;
 }
-bool RestaurantPlan::IsContest() {
-    return IsFestival() || IsOnMoon();
+bool RestaurantPlan::IsContest(float since) {
+    return IsFestival(since) || IsOnMoon(since);
 }
 int RestaurantPlan::ContestRestaurant() {
     return IsFestival() ? 1 : 2;

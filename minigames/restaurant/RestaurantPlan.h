@@ -2,6 +2,7 @@
 #pragma once
 #include <array>
 #include <cstdint>
+#include <limits>
 #include <span>
 
 #include "data/Link.h"
@@ -15,6 +16,7 @@ struct RestaurantPlan {
     ENUM_IN_CLASS(TemasDelDia, int, DiaDelVegano, DiaDelCarnivoro, ALaItaliana, SweetParty, MolecularGourmet)
     ENUM_IN_CLASS(Dificultad, int, Baja, Media, Alta)
     static constexpr std::int64_t nobody = -1, nothing = -1;
+    static constexpr float never = std::numeric_limits<float>::infinity();
 
     int restaurant = 0;
     int day = 0;  // of the game; 0: none yet
@@ -22,7 +24,9 @@ struct RestaurantPlan {
     bool hasWater = false, isRecorded = false;
 
     static int LargestRestaurant();  // that rents to the player
-    static bool IsContest();         // of the story: the player cooks alone, where it takes place
+    // Of the story: the player cooks alone, where it takes place. With a day, also true if it has ended
+    // since.
+    static bool IsContest(float since = never);
     static int ContestRestaurant();
 
     TemasDelDia Topic() const { return TemasDelDia(day % 5); }

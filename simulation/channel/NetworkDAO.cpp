@@ -1,6 +1,7 @@
 #include "simulation/channel/NetworkDAO.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "data/DAOExcel.h"
 #include "data/Derived.h"
@@ -8,6 +9,7 @@
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Video.h"
+#include "minigames/restaurant/RestaurantPlan.h"
 #include "platform/render/Picture.h"
 #include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
@@ -16,6 +18,7 @@
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelType.h"
 #include "simulation/channel/PostPlan.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
@@ -263,10 +266,18 @@ static int ThisMonth() {
     return AgendaDAO::GetMonthFromDate(Engine::Get()->current_day);
 }
 
-static bool HasReached(int goal, const DAO::Network_user& member, const DAO::Network& network) {
+// False for a cook in a month with a contest of the story, because nobody invites a guest chef meanwhile.
+static bool AreEventsOffered(float dayOfTheMonth) {
+    const float monthBegan =
+        std::floor(dayOfTheMonth) + 1 - float(LocaleManager::getDateTime(dayOfTheMonth).Day);
+    return Engine::GetChannelType() != ChannelType::Cocina || !RestaurantPlan::IsContest(monthBegan);
+}
+
+static bool HasReached(int goal, const DAO::Network_user& member, const DAO::Network& network,
+                       float dayOfTheMonth) {
     switch (goal) {
         case Goal::events:
-            return member.Month_events >= network.Cond_events_month;
+            return member.Month_events >= network.Cond_events_month || !AreEventsOffered(dayOfTheMonth);
         case Goal::commissions:
             return member.Month_encargos >= network.Cond_encargos_month;
         default:
@@ -287,6 +298,7 @@ bool NetworkDAO::IsOnTrial(const DAO::Network_user& member) {
 void NetworkDAO::ResetMonthlyStats() {
     const Members members = GetAllNetworkUsers();
     const int monthThatEnded = ThisMonth() - 1;  // 0 is December
+    const float yesterday = Engine::Get()->current_day - 1;
     for (DAO::Network_user* member : members) {
         if (member->Banned || !IsPlayer(member->Id_vidstar)) continue;
         const auto network = GetNetwork(member->Id_network);
@@ -295,7 +307,7 @@ void NetworkDAO::ResetMonthlyStats() {
             Ui::Say({.title = LocaleManager::getLiteral("_atention"),
                      .text = LocaleManager::getLiteral("_alert_1mes_from_network"),
                      .picture = GetNetworkSprite(network)});
-        } else if (!HasReached(GoalOf(*network, monthThatEnded), *member, *network)) {
+        } else if (!HasReached(GoalOf(*network, monthThatEnded), *member, *network, yesterday)) {
             banned(*member, *network);
         }
     }
@@ -356,7 +368,7 @@ std::string NetworkDAO::getProgress(const DAO::Network& network) {
 
 bool NetworkDAO::isCompleted(const DAO::Network_user& member) {
     const auto network = GetNetwork(member.Id_network);
-    return !network || HasReached(NetworkCondition(network), member, *network);
+    return !network || HasReached(NetworkCondition(network), member, *network, Engine::Get()->current_day);
 }
 
 std::int64_t NetworkDAO::CalcularMulta(const DAO::Video* video) {

@@ -19,6 +19,7 @@
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
+#include "minigames/restaurant/RestaurantPlan.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
@@ -38,6 +39,8 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/DecorationDAO.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/NarrativaCocina.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/EventDAO.h"
@@ -176,6 +179,29 @@ TEST_CASE("a network judges a month by the goal that it had set for it") {
         CHECK(judgeAfter(lastDay, true));
     }
     CHECK_FALSE(judgeAfter(395, false));
+}
+
+TEST_CASE("a cook needn't go to events in a month with a contest, because nobody invites a guest chef then") {
+    constexpr float never = 1000, inApril = 95, inMarch = 80, endOfApril = 119.9f;
+    for (const auto& [contestEnds, isKept] :
+         {std::pair{never, true}, std::pair{inApril, true}, std::pair{inMarch, false}}) {
+        CAPTURE(contestEnds);
+        LivingHouse house(ChannelType::Cocina, 5,
+                          {"house=4", "level=24", "subs=90000", "story=Casa5_FestivalFin"});
+        REQUIRE(RestaurantPlan::IsContest());
+        NetworkDAO::InternalJoinNetwork(Channel().Id, Channel().Id_vidstar, 1);
+        DAO::Network_user& member = *NetworkDAO::GetNetworkChannel(Channel().Id);
+        member.Join_date = 0;
+        house.engine().current_day = contestEnds;
+        if (contestEnds < never)
+            house.engine().narrativa->CompletarPaso(int(NarrativaCocina::EPaso::Casa5_FestivalFin));
+        house.engine().current_day = endOfApril;
+        REQUIRE(NetworkDAO::WishesEvents(member));
+        CHECK(NetworkDAO::isCompleted(member) == isKept);
+        house.engine().current_day = endOfApril + 1;
+        NetworkDAO::ResetMonthlyStats();
+        CHECK(bool(member.Banned) != isKept);
+    }
 }
 
 TEST_CASE("the ways out of a strike") {
@@ -337,6 +363,7 @@ TEST_CASE("a brand speaks of its party each day until it begins, and once when i
     Engine& engine = house.engine();
     const int today = int(engine.current_day);
     DAO::Event& party = BrandsParty(float(today + 7));
+    engine.events->AddIncomingEvent(&party);
     engine.agendaDAO->InsertNewRow(party.Day, today, party.Name, AgendaDAORowType::release_game,
                                    std::to_string(party.Id));
     std::set<int> posted;

@@ -14,7 +14,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/narrative/Paso.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/EventDAO.h"
@@ -23,17 +22,9 @@
 
 static constexpr PlannedDay nextGuestChef{"next_guest_chef"};
 
-// Whether the story line waits for a contest. Then no other restaurant night is offered.
-static bool IsContestOpen(const Narrativa& story) {
-    using enum Paso;
-    return story.IsPasoCompleted(Casa5_Festival) != story.IsPasoCompleted(Casa5_FestivalFin) ||
-           story.IsPasoCompleted(Casa6_Inicio) != story.IsPasoCompleted(Casa6_RestauranteEspacial);
-}
-
 void StoryEventDesafioCocina::CheckCreateNewEvent(StoryEvent trigger, float) {
-    const Narrativa& story = *Engine::Get()->narrativa;
     if (trigger == StoryEvent::DailyUpdate && Loader::IsInHouse() && InvitingNetwork() &&
-        story.CanAccessPresentations() && !IsContestOpen(story) &&
+        Engine::Get()->narrativa->CanAccessPresentations() && !RestaurantPlan::IsContest() &&
         IsDue(nextGuestChef, EStoryType::DesafioCocina))
         Create(EStoryType::DesafioCocina);
 }

@@ -88,9 +88,18 @@ std::vector<DAO::Agenda*> AgendaDAO::GetNextTen(float current_day) const {
         SoonerFirst, 10);
 }
 
+// The launch party of a game or a console has the same kind of row as the day on which it is sold. For a
+// console, a negative id means the party.
+std::optional<std::int64_t> AgendaDAO::EventIdOf(const DAO::Agenda& row) {
+    using enum AgendaDAORowType;
+    const std::int64_t id = platform::ToWhole(row.Extra_data).value_or(0);
+    const auto type = AgendaDAORowType(row.Type);
+    if (type == evento || type == release_game) return id;
+    return type == release_platform && id < 0 ? std::optional(-id) : std::nullopt;
+}
+
 DAO::Event* AgendaDAO::EventOf(const DAO::Agenda& row) const {
-    const auto id =
-        row.Type == int(AgendaDAORowType::evento) ? platform::ToWhole(row.Extra_data) : std::nullopt;
+    const auto id = EventIdOf(row);
     return id ? engineRef.events->GetEvent(*id) : nullptr;
 }
 
@@ -98,7 +107,7 @@ bool AgendaDAO::WasYesterday(const DAO::Agenda& row) const {
     return row.Day < std::floor(engineRef.current_day);
 }
 bool AgendaDAO::IsOver(const DAO::Agenda& row) const {
-    return row.Type == int(AgendaDAORowType::evento) && !EventOf(row);
+    return EventIdOf(row) && !EventOf(row);
 }
 // An event that is over stays in the list until midnight, but disappears at once if it was cancelled before
 // its date. A delivery disappears when it arrives.

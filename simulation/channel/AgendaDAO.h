@@ -1,5 +1,7 @@
 // The calendar on the phone: what comes, and a reminder two days before. `agendaDAO` of Engine.
 #pragma once
+#include <cstdint>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -25,6 +27,8 @@ public:
     void RemoveRows(AgendaDAORowType type, float globalDay);
     std::vector<DAO::Agenda*> GetNextTen(float current_day) const;  // with what was yesterday
     DAO::Link<DAO::Agenda> GetNext() const;                         // from today on
+    static std::optional<std::int64_t> EventIdOf(
+        const DAO::Agenda& row);                        // none if it is about something else
     DAO::Event* EventOf(const DAO::Agenda& row) const;  // none unless it is about one that still comes
     static int GetMonthFromDate(float date);            // 1 to 12
 

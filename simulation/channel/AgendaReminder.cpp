@@ -129,15 +129,15 @@ void RemindOfExam(const DAO::Agenda& entry) {
 }  // namespace
 
 bool RemindOf(const DAO::Agenda& entry) {
+    if (const auto event = AgendaDAO::EventIdOf(entry)) {
+        const DAO::Event* const row = DAOExcel::Event->getByid(*event);
+        if (!row || row->Canceled) return true;
+        if (!row->Payed) return false;
+        platform::Guarded([&] { RemindOfEvent(entry, *row); }, [] { return "the agenda"; });
+        return true;
+    }
     const std::int64_t id = platform::ToWhole(entry.Extra_data).value_or(0);
     switch (AgendaDAORowType(entry.Type)) {
-        case AgendaDAORowType::evento: {
-            const DAO::Event* event = DAOExcel::Event->getByid(id);
-            if (!event || event->Canceled) break;
-            if (!event->Payed) return false;
-            platform::Guarded([&] { RemindOfEvent(entry, *event); }, [] { return "the agenda"; });
-            break;
-        }
         case AgendaDAORowType::release_platform:
             if (Engine::GetChannelType() == ChannelType::Gaming)
                 if (const DAO::Gaming_platform* console = DAOExcel::Gaming_platform->getByid(id))

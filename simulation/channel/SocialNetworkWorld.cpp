@@ -35,7 +35,6 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventDAO.h"
-#include "simulation/stories/Events.h"
 #include "simulation/stories/OwnEvening.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/studio/VideoCaratulaGenerator.h"
@@ -120,10 +119,9 @@ template <class Tell>
 void ForEachComingEvent(Tell&& tell) {
     const auto engine = Engine::Get();
     for (const DAO::Agenda* entry : StillAhead(engine->current_day))
-        if (const auto id = platform::ToWhole(entry->Extra_data))
-            if (DAO::Event* event = engine->events->GetEvent(*id);
-                event && (event->Payed || event->Cost == 0))
-                tell(*entry, *event);
+        if (DAO::Event* event = engine->agendaDAO->EventOf(*entry);
+            event && (event->Payed || event->Cost == 0))
+            tell(*entry, *event);
 }
 
 constexpr int announced = -1;  // `Tweeted` of an event that was announced; 1: no more posts about it

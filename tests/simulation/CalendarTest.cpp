@@ -14,6 +14,8 @@
 #include "data/tables/Story_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
+#include "services/interface/Ui.h"
+#include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -384,6 +386,29 @@ TEST_CASE("a console's launch is offered a week before, and settled by whether t
         CHECK(offer->IsSuccess() == attends);
         CHECK((engine.vidstar->GetCurrentMainExp() > before) == attends);  // paid before the thanks are read
         CHECK(offer->data->Complete == 1);
+    }
+}
+
+TEST_CASE("an accepted launch has its hour and a notice beforehand, like any other evening") {
+    for (const EStoryType kind : {EStoryType::EventPresentation, EStoryType::EventConsolePresentation}) {
+        CAPTURE(platform::NameOf(kind));
+        LivingHouse house(ChannelType::Gaming);
+        Engine& engine = house.engine();
+        engine.current_day = GamingPlatformDAO::GetNextPlatformPresentation()->Anounce_date - 6.99f;
+        auto& offer = dynamic_cast<EventOffer&>(
+            *engine.storyFactory->createStory(*StoryDAO::GetStoryData(kind), -1, nullptr, false));
+        offer.AcceptStory();
+        const auto isAboutIt = [&](const DAO::Agenda* row) {
+            return engine.agendaDAO->EventOf(*row) == offer.evt;
+        };
+        const auto rows = engine.agendaDAO->GetNextTen(engine.current_day);
+        REQUIRE(std::ranges::count_if(rows, isAboutIt) == 1);
+        const AgendaLook look = AgendaLook::Of(**std::ranges::find_if(rows, isAboutIt));
+        CHECK(look.secondLine == "You are going");
+        CHECK(look.hour == Clock::Text(Clock::Minutes(offer.evt->Day)));
+        engine.current_day = offer.evt->Day - 1;
+        engine.agendaDAO->HourlyUpdate();
+        CHECK(Ui::IsTold(News::EType::AGENDA));
     }
 }
 

@@ -17,6 +17,7 @@
 #include "platform/core/Text.h"
 #include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -147,6 +148,10 @@ AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
     using enum AgendaDAORowType;
     const std::int64_t id = ToWhole(entry.Extra_data).value_or(0);
     AgendaLook look{.message = LocaleManager::getLiteral(entry.Literal)};
+    if (const auto event = AgendaDAO::EventIdOf(entry)) {
+        if (const DAO::Event* const row = DAOExcel::Event->getByid(*event)) DescribeEvent(look, entry, *row);
+        return look;
+    }
     const auto paint = [&](std::string_view icon, Tone background) {
         look.icon = icon;
         look.background = background;
@@ -160,11 +165,7 @@ AgendaLook AgendaLook::Of(const DAO::Agenda& entry) {
             break;
         }
         case evento:
-            if (const DAO::Event* event = DAOExcel::Event->getByid(id)) DescribeEvent(look, entry, *event);
-            break;
-        case release_game:  // for a presentation, `Literal` is the whole sentence, without a game
-            look.message = LocaleManager::getLiteral(entry.Literal, "game", GameName(id));
-            paint("gaming", Style::goodTint);
+        case release_game:
             break;
         case release_platform:
             look.message = LocaleManager::getLiteral(entry.Literal, "console", ConsoleName(id));

@@ -86,12 +86,9 @@ void Game::DismissFriendsParty() {
 // The guests leave one after the other, but nobody before they are done with the star.
 platform::Routine Game::cDismissFriendsParty() {
     // A guest who joins the team meanwhile gets another behaviour, and stays.
-    const auto goesHome = [](const Character& one) {
-        return one && one->currentAI && one->currentAI->goesHome;
-    };
-    while (std::ranges::any_of(friends, goesHome)) {
-        const auto next = std::ranges::find_if(friends, [&](const Character& one) {
-            return goesHome(one) && !one->currentAI->exitNow && !HouseParty::IsWithTheStar(*one);
+    while (std::ranges::any_of(friends, HouseParty::GoesHome)) {
+        const auto next = std::ranges::find_if(friends, [](const Character& one) {
+            return HouseParty::GoesHome(one) && !one->currentAI->exitNow && !HouseParty::IsWithTheStar(*one);
         });
         if (next != friends.end()) (*next)->currentAI->exitNow = true;
         co_await platform::Seconds(.5f);

@@ -49,14 +49,12 @@ struct Plan {
 };
 DAO::OfThisGame<Plan> plan;
 
-bool IsPartyGuest(const Game::Character& one) {
-    return one && dynamic_cast<const AI_Party*>(one->currentAI.Get());
-}
-
 // How many guests may still come, besides those who are here.
 std::size_t RoomForGuests() {
     const auto inAll = std::size_t(HouseData::guests.at(std::size_t(Engine::Get()->current_house)));
-    const auto here = std::ranges::count_if(Game::instance->friends, IsPartyGuest);
+    const auto here = std::ranges::count_if(Game::instance->friends, [](const Ref<PlayerStateManager>& one) {
+        return one && dynamic_cast<const AI_Party*>(one->currentAI.Get());
+    });
     return inAll - std::min(inAll, std::size_t(here));
 }
 
@@ -202,8 +200,7 @@ void HouseParty::GoOn() {
     EventController& evening = *Engine::Get()->eventController;
     const auto event = evening.LeftHalfway();
     if (kept.empty() || !event) {
-        // A guest who is here without a party has stayed for the star, and leaves afterwards.
-        if (std::ranges::any_of(Game::instance->friends, IsPartyGuest)) Game::instance->DismissFriendsParty();
+        if (std::ranges::any_of(Game::instance->friends, GoesHome)) Game::instance->DismissFriendsParty();
         return;
     }
     VidstarController& host = *Engine::Get()->vidstar;
@@ -223,6 +220,7 @@ void HouseParty::GoOn() {
 }
 
 void HouseParty::End() {
+    if (!Game::instance->IsPartyOn()) return;
     Engine& engine = *Engine::Get();
     engine.eventController->End();  // what happens now doesn't count for the party
     engine.vidstar->EndEventRates();
@@ -233,6 +231,10 @@ void HouseParty::End() {
     Ui::TakeBack(About("party_ends_soon"));
     if (SoundManager* sounds = SoundManager::instance())
         sounds->ChangeMusicScene(World::Get().GetSceneName());
+}
+
+bool HouseParty::GoesHome(const Game::Character& guest) {
+    return guest && guest->currentAI && guest->currentAI->goesHome;
 }
 
 bool HouseParty::IsWithTheStar(const PlayerStateManager& guest) {

@@ -2,6 +2,8 @@
 // Whoever closes the game meanwhile finds it as it was.
 #pragma once
 
+#include "platform/core/Ref.h"
+
 class PlayerStateManager;
 
 namespace HouseParty {
@@ -11,6 +13,7 @@ void End();           // Game::DismissFriendsParty then sends the guests home
 void TellItIsOver();  // once the guests have left
 void Note();          // into the rows of a save
 void GoOn();          // in a house that was loaded; its guests are among the GuestsInHouse
+bool GoesHome(const platform::Ref<PlayerStateManager>& guest);  // as soon as the star has finished with them
 // True while the star talks or dances with this guest, or has a video with them that isn't filmed yet.
 bool IsWithTheStar(const PlayerStateManager& guest);
 

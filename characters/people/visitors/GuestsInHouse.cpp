@@ -16,6 +16,7 @@
 #include "services/saving/OnlyInSaves.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/people/UnexpectedIntruders.h"
@@ -27,7 +28,10 @@ namespace {
 constexpr std::string_view keptGuest = "guest";
 constexpr float timeParts = 10'000;  // parts of a game day or an hour, to save times as whole numbers
 namespace At {
-enum { Vidstar, Time, Detail, IsInside, Count };  // the guest's place follows
+enum { Vidstar, Time, Detail, Stage, Count };  // the guest's place follows
+}
+namespace Stage {
+enum { Arrives, Stays, GoesHome };  // the party is over, but the star hasn't finished with this guest
 }
 
 struct Visit {
@@ -86,16 +90,17 @@ void Note(const PlayerStateManager& guest) {
     numbers[At::Vidstar] = guest.vidstarID;
     numbers[At::Time] = std::llround(visit->time * timeParts);
     numbers[At::Detail] = visit->detail;
-    numbers[At::IsInside] = guest.currentStateEnum != PS_EnterHouse;
+    numbers[At::Stage] = mind->goesHome                            ? Stage::GoesHome
+                         : guest.currentStateEnum == PS_EnterHouse ? Stage::Arrives
+                                                                   : Stage::Stays;
     std::ranges::copy(Whereabouts::Of(guest), std::back_inserter(numbers));
-    // If the party is over, the guest comes back as a dancer, whom `HouseParty::GoOn` sends home.
-    const std::string_view behaviour = mind->goesHome ? "AI_Party" : platform::ComponentType::NameOf(*mind);
-    OnlyInSaves::Add(keptGuest, {std::string(behaviour), numbers});
+    OnlyInSaves::Add(keptGuest, {std::string(platform::ComponentType::NameOf(*mind)), numbers});
 }
 
 void PutBack(PlayerStateManager& guest, std::span<const std::int64_t> numbers) {
     GoOn(guest.currentAI.Get(), {float(numbers[At::Time]) / timeParts, numbers[At::Detail]});
-    if (numbers[At::IsInside] == 0) return;  // comes in through the door
+    if (numbers[At::Stage] == Stage::Arrives) return;  // through the door
+    guest.currentAI->goesHome = numbers[At::Stage] == Stage::GoesHome;
     guest.ChangeState(PS_Idle);
     Whereabouts::PutBack(guest, numbers.subspan(At::Count));
 }
@@ -112,6 +117,10 @@ void GuestsInHouse::ComeBack() {
     Game& game = *Game::instance;
     for (const auto& [behaviour, numbers] : OnlyInSaves::Take(keptGuest)) {
         if (numbers.size() < At::Count) continue;
+        // Without a party, its guests are gone now, because nothing would send them home.
+        if (behaviour == "AI_Party" && numbers[At::Stage] != Stage::GoesHome &&
+            !game.engine->eventController->LeftHalfway())
+            continue;
         const bool isMom = behaviour.starts_with("AI_Mom");
         DAO::Vidstar* const vidstar = isMom ? nullptr : VidstarDAO::GetVidstar(numbers[At::Vidstar]);
         if (!isMom && (!vidstar || game.GetPlayerInSceneWithId(vidstar->Id))) continue;

@@ -13,6 +13,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/people/FriendData.h"
+#include "simulation/scene/Game.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -30,8 +31,9 @@ std::map<ETalkSubject, int> TalkInteraction::subjectValues;
 
 // How well the player is dressed for the event, from 0 to 100; also 100 if there is no dress code.
 static int GetDressScore() {
+    const auto game = Game::instance;
+    if (!game->place || !game->IsPartyOn()) return 100;
     const EventController& event = *Engine::Get()->eventController;
-    if (Loader::IsInHouse() || !event.IsOn()) return 100;
     const DAO::Event& asked = *event.GetEvent();
     const bool hasDressCode =
         (asked.Drescode_number > 0 && asked.Drescode_id_style > 0) || asked.Drescode_id_color > 0;

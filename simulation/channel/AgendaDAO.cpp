@@ -88,8 +88,8 @@ std::vector<DAO::Agenda*> AgendaDAO::GetNextTen(float current_day) const {
         SoonerFirst, 10);
 }
 
-// The launch party of a game or a console has the same kind of row as the day on which it is sold. For a
-// console, a negative id means the party.
+// Rows about the release of a game are always about its launch party. Those about a console are if the id is
+// negative, because a positive one is that of the console.
 std::optional<std::int64_t> AgendaDAO::EventIdOf(const DAO::Agenda& row) {
     using enum AgendaDAORowType;
     const std::int64_t id = platform::ToWhole(row.Extra_data).value_or(0);

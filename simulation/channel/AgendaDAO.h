@@ -27,8 +27,8 @@ public:
     void RemoveRows(AgendaDAORowType type, float globalDay);
     std::vector<DAO::Agenda*> GetNextTen(float current_day) const;  // with what was yesterday
     DAO::Link<DAO::Agenda> GetNext() const;                         // from today on
-    static std::optional<std::int64_t> EventIdOf(
-        const DAO::Agenda& row);                        // none if it is about something else
+    // None if the row is about something else.
+    static std::optional<std::int64_t> EventIdOf(const DAO::Agenda& row);
     DAO::Event* EventOf(const DAO::Agenda& row) const;  // none unless it is about one that still comes
     static int GetMonthFromDate(float date);            // 1 to 12
 

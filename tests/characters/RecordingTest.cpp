@@ -190,16 +190,21 @@ TEST_CASE(
     auto video = studio.Begin(OfNewestGame(VideoType::Live_GamingWFriends), guests.front().Get());
     REQUIRE(studio.player().currentStateEnum == PS_StandThink);
     studio.engine().vidstar->SetPartyRemainingTime(0);
-    if (isSaved) {
+    if (isSaved) {  // by then, a friend has come who wasn't at the party, and who stays
         studio.LiveSeconds(.1f);
+        Game& game = *Game::instance;
+        const auto visitor = VidstarDAO::GetOtherVidstars().back();
+        game.StartRoutine(game.SpawnPlayer(visitor, "AI_IntruderPlay", -1, -1, {}));
+        REQUIRE(studio.LiveUntil([&] { return bool(game.GetPlayerInSceneWithId(visitor->Id)); }, 2));
         studio.GoOnFrom(studio.Save());
         video = studio.engine().GetMyVidstarWorkingVideo();
         studio.player().EnqueueAction({EOrderActions::OA_CreateVideo, studio.player()});
     }
     studio.Record(*video, PS_PlayComputerDuo);
-    CHECK(Game::instance->friends.size() == 1);
+    const std::size_t visitors = isSaved;
+    CHECK(Game::instance->friends.size() == 1 + visitors);
     studio.Edit(*video);
-    CHECK(studio.Until([&] { return Game::instance->friends.empty(); }, 30));
+    CHECK(studio.Until([&] { return Game::instance->friends.size() == visitors; }, 30));
 }
 
 TEST_CASE("a vlog and an interview are filmed on the spot, and finished at the desk") {

@@ -200,6 +200,7 @@ void HouseParty::GoOn() {
     EventController& evening = *Engine::Get()->eventController;
     const auto event = evening.LeftHalfway();
     if (kept.empty() || !event) {
+        // The party was over already, but a guest may have stayed for the star.
         if (std::ranges::any_of(Game::instance->friends, GoesHome)) Game::instance->DismissFriendsParty();
         return;
     }

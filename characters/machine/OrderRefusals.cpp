@@ -10,6 +10,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/stories/ExamDAO.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 
 using namespace platform;
@@ -19,17 +20,18 @@ namespace {
 
 constexpr std::size_t mostOrders = 4;
 
-Refusal WhyNotRead() {
-    return RefuseIf(!FindThing<TShelvesBooks>([](TShelvesBooks& one) { return !one.isBeingUsed; }),
+Refusal WhyNotRead(const PlayerStateManager& reader) {
+    return RefuseIf(HouseRules::FindReader(&reader) ||
+                        !FindThing<TShelvesBooks>([](TShelvesBooks& one) { return !one.isBeingUsed; }),
                     "refused_shelf");
 }
 
-Refusal WhyNotStudy() {
+Refusal WhyNotStudy(const PlayerStateManager& reader) {
     const auto exam = ExamDAO::nextExam;
     if (!exam) return {"refused_no_exam"};
     if (exam->Hours_study_week >= ExamDAO::MostHoursAWeek)
         return {ExamDAO::IsWeekFull() ? "refused_hours" : "refused_books"};
-    return WhyNotRead();
+    return WhyNotRead(reader);
 }
 
 Refusal WhyNotSchool() {
@@ -63,9 +65,9 @@ Refusal PlayerStateManager::WhyNotTake(const OrderQueue& order) const {
 Refusal PlayerStateManager::WhyNotBegin(const OrderQueue& order) const {
     switch (order.order) {
         case OA_Study:
-            return WhyNotStudy();
+            return WhyNotStudy(*this);
         case OA_Course:
-            return WhyNotRead();
+            return WhyNotRead(*this);
         case OA_Job:
             return order.jobData && order.jobData->work && order.jobData->work->Money < 1 ? WhyNotSchool()
                                                                                           : Refusal{};

@@ -81,10 +81,7 @@ bool Strikes::Delete(DAO::Video& video) {
         std::erase(engine.videoMaker, online);
         online->GiveBackBorrowed();
     }
-    // Delete the comments, too, because another video may get the same id after the game is loaded.
-    DAO::DAOExcel::Video_comment->DeleteData(
-        [&](const DAO::Video_comment& comment) { return comment.Id_video == video.Id; });
-    video.Delete();
+    VideoMaker::DeleteVideoFromDatabase(video.Id);
     CountOneLess();
     return true;
 }

@@ -151,13 +151,16 @@ void NarrativaMusic::EndSpaceConcert(const Cause& cause) {
 
 void NarrativaMusic::TakeRevenge() {
     const Callback heard = Heard(Casa4_PresentacionFin);
-    const platform::Ref<TGenericInstrument> taken = parent.GetOneRemovableInstrument();
-    if (!taken) return heard();
-    Visit({Friend("", script_.grudge,
-                  {{"instrumento_name", InstrumentDAO::GetInstrumentName(int(taken->instrument))}})},
-          [=, this] {
-              heard();
-              if (taken) parent.RemoveOneInstrument(*taken);
-              Say({PriceOfSecondPhone()});
-          });
+    if (!parent.GetOneRemovableInstrument()) return heard();
+    Visit([=, this] {
+        // Choose the instrument only now, because a video may have begun with any of them in the meantime.
+        const platform::Ref<TGenericInstrument> taken = parent.GetOneRemovableInstrument();
+        if (!taken) return SayAndLeave({PriceOfSecondPhone()}, heard);
+        const std::string name = InstrumentDAO::GetInstrumentName(int(taken->instrument));
+        SayAndLeave({Friend("", script_.grudge, {{"instrumento_name", name}})}, [=, this] {
+            heard();
+            if (taken) parent.RemoveOneInstrument(*taken);
+            Say({PriceOfSecondPhone()});
+        });
+    });
 }

@@ -82,14 +82,12 @@ void Narrativa::RemoveOneCollaborator() {
 
 TGenericInstrument* Narrativa::GetOneRemovableInstrument() const {
     return FindThing<TGenericInstrument>([](const TGenericInstrument& one) {
-        return !one.isBeingUsed &&
-               !Engine::Get()->IsVideoInProgressWithInstrument(std::int64_t(one.instrument)) &&
+        return !Engine::Get()->IsVideoInProgressWithInstrument(std::int64_t(one.instrument)) &&
                InstrumentDAO::HasRoomWithout(*InstrumentDAO::GetInstrument(int(one.instrument)));
     });
 }
 
 void Narrativa::RemoveOneInstrument(TGenericInstrument& instrument) {
-    if (instrument.isBeingUsed) return;
     InstrumentDAO::SellInstrument(int(instrument.instrument));
     Engine::Get()->objectsLoader->DeleteOldInstruments();
 }

@@ -54,7 +54,9 @@ std::string_view RefusalOfItem(std::int64_t Row::* item, std::int64_t id, const 
         return video->data->Automatic > 0 && video->data->Extra_id == id &&
                video->status != VideoMaker::EState::Finish;
     });
-    return isUsed ? "cannot_sell_used_item" : std::ranges::count(rows, 0, &Row::Borrowed) < 2 ? lastOne : "";
+    if (isUsed) return "cannot_sell_used_item";
+    const auto own = std::ranges::count(rows, 0, &Row::Borrowed);  // what is lent will go back
+    return own < 2 ? lastOne : "";
 }
 
 Offer OfConsole(std::int64_t id) {

@@ -1,5 +1,7 @@
 // What becomes of a planned music video when its instrument changes before it is played.
 #include "data/tables/Instrument_data.h"
+#include "data/tables/Music_song.h"
+#include "platform/render/Renderer.h"
 #include "platform/scene/World.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/Resale.h"
@@ -32,9 +34,21 @@ struct MusicStudio : Studio {
     static std::string_view Sell(Instrument id) {
         return Resale::Of({SellType::Instrument, int(id)})->Sell();
     }
-    static bool Stands(Instrument id) {
+    static TGenericInstrument* Find(Instrument id) {
         return FindThing<TGenericInstrument>(
             [id](const TGenericInstrument& one) { return one.instrument == id; });
+    }
+    PlayerStateManager& GuestWhoPlays(Instrument id) {
+        PlayerStateManager& guest = Guest();
+        TGenericInstrument& instrument = *Find(id);
+        instrument.PlaceAt(engine().objectsLoader->GetFreeMusicSeat(guest, instrument));
+        guest.currentOrderQueue =
+            std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, platform::Ref<TObject>(instrument));
+        guest.currentOrderQueue->wantedState = EPlayerStates::PS_PlayMusic;
+        guest.currentAction = EPlayerActions::PA_PlayMusic;
+        REQUIRE(Until([&] { return guest.currentStateEnum == EPlayerStates::PS_PlayMusic; }, 20));
+        LiveSeconds(8);
+        return guest;
     }
     std::shared_ptr<VideoMakerMusic> PlanLesson(Instrument id, const PlayerStateManager* teacher = nullptr) {
         const auto channel = ChannelDAO::getChannel(ChannelType::Music);
@@ -87,10 +101,10 @@ TEST_CASE(
     studio.Get(Instrument::Djembe1);
     CHECK(MusicStudio::Sell(Instrument::Piano2) == "cannot_sell_without_room");
     CHECK(MusicStudio::Sell(Instrument::Djembe1).empty());
-    CHECK_FALSE(MusicStudio::Stands(Instrument::Piano1));
+    CHECK_FALSE(MusicStudio::Find(Instrument::Piano1));
     CHECK(MusicStudio::Sell(Instrument::Piano2).empty());
     studio.LiveSeconds(.1f);
-    CHECK(MusicStudio::Stands(Instrument::Piano1));
+    CHECK(MusicStudio::Find(Instrument::Piano1));
     studio.Begin(video);
     studio.Record(*video, EPlayerStates::PS_PlayMusic);
     CHECK(video->instrument->Id == int(Instrument::Piano1));
@@ -183,9 +197,8 @@ TEST_CASE("a recording opens on somebody who has fetched the instrument, and it 
     MusicStudio studio;
     studio.Get(Instrument::Violin1);
     studio.LiveSeconds(2);
-    const auto isIt = [](const TGenericInstrument& one) { return one.instrument == Instrument::Violin1; };
     const platform::SceneObject& violin =
-        FindThing<TGenericInstrument>(isIt)->GetObject().Need("hook_extern1");
+        MusicStudio::Find(Instrument::Violin1)->GetObject().Need("hook_extern1");
     const platform::vec3 stand = violin.GetPosition();
     const auto video = studio.PlanLesson(Instrument::Violin1);
     studio.Begin(video);
@@ -209,23 +222,51 @@ TEST_CASE("a guest brings the violin back while the star who wants to film on it
     constexpr float reach = 1;  // metres
     MusicStudio studio;
     studio.Get(Instrument::Violin1);
-    PlayerStateManager& guest = studio.Guest();
-    TGenericInstrument& violin = *FindThing<TGenericInstrument>(
-        [](const TGenericInstrument& one) { return one.instrument == Instrument::Violin1; });
-    violin.PlaceAt(studio.engine().objectsLoader->GetFreeMusicSeat(guest, violin));
-    guest.currentOrderQueue =
-        std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, platform::Ref<TObject>(violin));
-    guest.currentOrderQueue->wantedState = EPlayerStates::PS_PlayMusic;
-    guest.currentAction = EPlayerActions::PA_PlayMusic;
+    const PlayerStateManager& guest = studio.GuestWhoPlays(Instrument::Violin1);
     const auto awayFromStand = [&] {
-        return glm::distance(guest.GetObject().GetPosition(), violin.FindRest());
+        return glm::distance(guest.GetObject().GetPosition(),
+                             MusicStudio::Find(Instrument::Violin1)->FindRest());
     };
     const auto plays = [&] { return guest.currentStateEnum == EPlayerStates::PS_PlayMusic; };
-    REQUIRE(studio.Until(plays, 20));
-    studio.LiveSeconds(8);
     REQUIRE(awayFromStand() > reach);
     studio.Begin(studio.PlanLesson(Instrument::Violin1));
     REQUIRE(studio.Until([&] { return !plays(); }, 20));
     CHECK(awayFromStand() < reach);
     CHECK(studio.Opens(EPopup::VideoCardsGame));
+}
+
+TEST_CASE("a new instrument leaves its place to one that is being played") {
+    MusicStudio studio("house=2", "team=0");
+    studio.Get(Instrument::Piano1);
+    PlayerStateManager& guest = studio.GuestWhoPlays(Instrument::Piano1);
+    studio.Get(Instrument::Djembe1);
+    guest.CancelCurrentAction();
+    REQUIRE(studio.Until([&] { return guest.currentStateEnum != EPlayerStates::PS_PlayMusic; }, 20));
+    CHECK(MusicStudio::Find(Instrument::Piano1)->GetPlace() !=
+          MusicStudio::Find(Instrument::Djembe1)->GetPlace());
+}
+
+TEST_CASE("an instrument that a teammate plays during a duet on its copy can be seen") {
+    MusicStudio studio;
+    for (const Instrument id : {Instrument::Ukelele, Instrument::Harmonica})
+        if (!MusicStudio::Find(id)) studio.Get(id);
+    PlayerStateManager& teammate = *Game::instance->player.at(1);
+    DAO::Music_song* const song = MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0);
+    const auto duet = std::make_shared<VideoMakerMusic>(
+        VideoType::Duet, ChannelDAO::getChannel()->Id, studio.player().vidstarID, song,
+        &*InstrumentDAO::GetInstrument(int(Instrument::Ukelele)), int(song->Id_genre));
+    duet->instrument2 = &*InstrumentDAO::GetInstrument(int(Instrument::Harmonica));
+    duet->data->Collaborator_extra = int(Instrument::Harmonica);
+    studio.Begin(duet, &studio.Guest());
+    REQUIRE(studio.Opens(EPopup::VideoCardsGame));
+    const auto theirs = studio.PlanLesson(Instrument::Harmonica, &teammate);
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    VideoOrder::Begin(teammate, theirs);
+    REQUIRE(
+        studio.LiveUntil([&] { return teammate.currentStateEnum == EPlayerStates::PS_PlayMusicAuto; }, 40));
+    studio.LiveSeconds(1);
+    const auto parts =
+        MusicStudio::Find(Instrument::Harmonica)->GetObject().FindComponents<platform::Renderer>();
+    CHECK(std::ranges::all_of(parts, &platform::Renderer::IsEnabled));
 }

@@ -10,6 +10,7 @@
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/scene/World.h"
+#include "platform/ui/widgets/Label.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "simulation/market/DecorationDAO.h"
@@ -20,12 +21,15 @@
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tests/characters/Studio.h"
 #include "tests/world/GoingOut.h"
+#include "ui/framework/UIController.h"
+#include "ui/popups/UIGenericPopupBi.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/consoles/PlayedGame.h"
 #include "world/objects/furniture/TBoxGift.h"
+#include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/TPlayer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
@@ -258,6 +262,18 @@ TEST_CASE_FIXTURE(GameStudio, "an unboxing takes the place of a video that waits
     constexpr int filmIt = 115;
     FindThing<TBoxGift>()->OnActionClicked(filmIt);
     CHECK(engine().GetMyVidstarWorkingVideo() == waiting);
+}
+
+TEST_CASE_FIXTURE(GameStudio, "with four orders on the list, no other video begins, and the old one stays") {
+    engine().purchaseGame(*GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles().front());
+    REQUIRE(Until([this] { return engine().deliverySystem->isShowing; }));
+    for (int meals = 0; meals < 4; ++meals) REQUIRE(Order(EOrderActions::OA_Eat, FindThing<TFreezer>()));
+    const auto waiting = Videos::Edited(OfNewestGame(VideoType::Gameplay));
+    constexpr int filmIt = 115;
+    FindThing<TBoxGift>()->OnActionClicked(filmIt);
+    LiveSeconds(.5f);
+    CHECK(UIController::instance->popBi->textTitle->text.Get() == "Four things are planned");
+    CHECK(engine().videoMaker == std::vector{waiting});
 }
 
 TEST_CASE_FIXTURE(GameStudio, "furniture that comes before the unboxing goes on isn't held into the camera") {

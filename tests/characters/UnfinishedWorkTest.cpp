@@ -17,6 +17,7 @@
 #include "ui/fashion/sets/UIModaSetCreation.h"
 #include "ui/fashion/workshops/GoToWorkbench.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "ui/video/recording/UIVideoCardsGame.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TClothCloset.h"
@@ -587,6 +588,20 @@ TEST_CASE("a vlog that waits for the next event before it is finished goes on af
         }
     }
     CHECK(house.Until(films, 10));
+}
+
+TEST_CASE("a vlog without a clip takes no film along that waits at home") {
+    Workplace house(ChannelType::Gaming);
+    house.engine().events->letsParty(Evening(garageFair));
+    REQUIRE(LiveUntilScene(house, "convenciones1"));
+    house.LiveSeconds(3);
+    Ui::HideAllPopups();
+    const Engine::Video older = Videos::Edited(Plan(house.player()));
+    Videos::Edited(Plan(house.player()));  // the player has agreed to drop this one for the vlog
+    house.player().GetObject().FindComponent<TPlayer>()->RecordVLog();
+    REQUIRE(house.Opens(EPopup::VideoCardsGame));
+    World::Get().FindComponent<UIVideoCardsGame>()->ButtonNext();
+    CHECK(house.engine().videoMaker == std::vector{older});
 }
 
 TEST_CASE("a vlog that was left half filmed at one event doesn't keep the star at the next") {

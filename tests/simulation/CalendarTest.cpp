@@ -4,6 +4,7 @@
 
 #include "characters/machine/ETalkSubject.h"
 #include "data/tables/Agenda.h"
+#include "data/tables/Company_data.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -20,14 +21,18 @@
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/market/CompanyDAO.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/ObjectiveEvening.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
@@ -354,6 +359,21 @@ TEST_CASE("what comes next isn't the parcel of yesterday") {
     CHECK(engine.agendaDAO->GetNext()->Day == tonight);
     engine.current_day = tonight + .2f;
     CHECK(engine.agendaDAO->GetNext()->Day > engine.current_day);  // the exam comes next
+}
+
+TEST_CASE("the agenda says what a company sends") {
+    const std::pair<ChannelType, bool (*)(std::int64_t)> presents[] = {
+        {ChannelType::Gaming, GamingGameLibraryDAO::SendCompanyPresent},
+        {ChannelType::Music, MusicLibraryDAO::SendCompanyPresent},
+        {ChannelType::Cocina, CocinaLibraryDAO::sendCompanyPresentReceta},
+        {ChannelType::Moda, ModaLibraryDAO::sendCompanyPresentModaSet}};
+    for (const auto& [type, send] : presents) {
+        NewGame newGame(type);
+        newGame.engine().vidstar->mainLevel = 1;
+        REQUIRE(send(CompanyDAO::Companies().front()->Id));
+        const std::string entry = AgendaLook::Of(*DAO::DAOExcel::Agenda->FillData().back()).message;
+        CHECK_MESSAGE(entry.ends_with(" arrives"), entry);
+    }
 }
 
 TEST_CASE("a console's launch is offered a week before, and settled by whether the player was there") {

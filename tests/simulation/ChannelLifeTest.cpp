@@ -489,12 +489,14 @@ TEST_CASE("a stranger's bar is empty on the phone, however well the two got on o
     }
 }
 
-TEST_CASE("in the list of all stars one may write to strangers, and to nobody whom the phone refuses") {
+TEST_CASE(
+    "in the list of all stars one may write to strangers, but not to companies or if the phone refuses") {
     LivingHouse house(ChannelType::Gaming, 5, {"phone=2"});
     const auto others = VidstarDAO::GetOtherVidstars();
-    const std::int64_t stranger = others[0]->Id, full = others[1]->Id;
+    const std::int64_t stranger = others[0]->Id, full = others[1]->Id, company = others[2]->Id;
+    others[2]->Is_professional = int(VidstarDAO::Profesionality::CompanyRepresentant);
     DAO::DAOExcel::Friend_data->DeleteData(
-        [=](const DAO::Friend_data& row) { return row.Vidstar == stranger; });
+        [=](const DAO::Friend_data& row) { return row.Vidstar == stranger || row.Vidstar == company; });
     FriendData::InitFriendsAll();
     DAO::Friend_data& friendship = *FriendData::GetByVidstar(full);
     friendship.Relation = int(EFriendRelation::Friend);
@@ -507,6 +509,7 @@ TEST_CASE("in the list of all stars one may write to strangers, and to nobody wh
         return *(*std::ranges::find(rows, id, [](const auto& row) { return row->id; }))->goButtonChat;
     };
     CHECK_FALSE(chatWith(full).interactable);
+    CHECK_FALSE(chatWith(company).interactable);
     chatWith(stranger).Click();
     REQUIRE(FriendData::GetByVidstar(stranger));
     CHECK_FALSE(Ui::IsScreenActive(EPopup::Friends));

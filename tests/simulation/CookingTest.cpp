@@ -5,6 +5,7 @@
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Cocina_utensilio_skill.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
@@ -140,6 +141,27 @@ TEST_CASE_FIXTURE(Cook,
         CHECK(video->videoComments->generated_comments.back()->Comment ==
               std::string("cook_comment_video_") + comment);
     }
+}
+
+TEST_CASE_FIXTURE(Cook,
+                  "cooking: viewers praise the hottest dish and the best tools, but no dish in a technique") {
+    const auto said = [](VideoMaker& video) {
+        video.generateTrendingComments();
+        std::vector<std::string> keys;
+        for (const DAO::Video_comment* comment : video.videoComments->generated_comments)
+            keys.push_back(comment->Comment);
+        return keys;
+    };
+    recipe.Trending_current = 100;
+    recipe.Valoracion = 5;
+    const auto dish = Make(Receta);
+    dish->loadBaseTrending(0);
+    dish->data->Starting_trending_2 = DAO::DAOExcel::Game_balance->videomaker_trending_recipe_mult->Value;
+    CHECK(said(*dish) == std::vector<std::string>{"cook_comment_video_trending_tool_01",
+                                                  "cook_comment_video_trending_recipe_01"});
+    const auto technique = Make(RepasandoTecnica);
+    technique->loadBaseTrending(0);
+    CHECK(said(*technique).empty());
 }
 
 TEST_CASE_FIXTURE(Cook, "cooking: a partner counts by the places that they are ahead") {

@@ -21,6 +21,7 @@
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/OwnEvening.h"
 #include "simulation/video/VideoTitle.h"
+#include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarSkillDAO.h"
@@ -72,6 +73,16 @@ TEST_CASE_FIXTURE(Musician,
     const std::int64_t lent = DAO::DAOExcel::Game_balance->videomaker_trending_song_mult->Value;  // percent
     CHECK(heatOf(VideoType::Music_Lessons, 50) == 50 * lent / 100);
     CHECK(heatOf(VideoType::Cover, 80) == heatOf(VideoType::Cover, 0));
+}
+
+TEST_CASE_FIXTURE(Musician, "music: who masters the instrument is praised for it in a lesson") {
+    for (const auto& [skill, isPraised] : {std::pair(90.f, false), {91.f, true}}) {
+        VidstarSkillDAO::getVidstarSkill(engine().vidstar->GetID(), 0)->Skill_amount = skill;
+        const auto lesson = Make(VideoType::Music_Lessons);
+        lesson->loadBaseTrending(0);
+        lesson->generateTrendingComments();
+        CHECK(lesson->videoComments->generated_comments.size() == isPraised);
+    }
 }
 
 TEST_CASE_FIXTURE(Musician, "music: viewers want a fresh song, a green screen, and lessons in order") {

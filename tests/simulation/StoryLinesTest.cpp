@@ -799,4 +799,17 @@ TEST_CASE("a friend who is left behind bears a grudge") {
           int(EFriendRelation::Hater));
 }
 
+TEST_CASE("the instrument that a friend takes out of a grudge is gone, also if somebody plays it") {
+    LivingHouse house(ChannelType::Music, 5,
+                      {"house=3", "level=20", "money=50000", "team=2", "story=Casa4_Presentacion"});
+    Hero hero(house);
+    Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID())->Relation = int(EFriendRelation::Hater);
+    hero.Enter(1);
+    while (!hero.Has(Paso::Casa4_Presentacion)) hero.Wait(1.1f);
+    hero.Attend();
+    hero.Wait(.1f);
+    REQUIRE(hero.HasHeard("narrativa_present_appeal_music_hater_2"));
+    CHECK(InstrumentDAO::GetAllOwnedInstruments().empty());
+}
+
 TEST_SUITE_END();

@@ -386,6 +386,20 @@ TEST_CASE("who leaves while recording finds the same hand again, also a new one"
     CHECK(hand() == second);
 }
 
+TEST_CASE("new cards that were asked for in a deleted video are there for the next one") {
+    Studio studio;
+    studio.Start();
+    studio.Turn().newhandButton->Click();
+    VideoOrder::DropVideo(studio.house.player());
+    studio.house.GoOnFrom(studio.house.Save());
+    studio.video = std::make_shared<VideoMakerGaming>(VideoType::Gameplay, ChannelDAO::getChannel()->Id,
+                                                      studio.house.engine().vidstar->GetID(),
+                                                      GamingGameLibraryDAO::GetOwnedGames(0, 1).at(0));
+    VideoOrder::Begin(studio.house.player(), studio.video);
+    studio.Start();
+    CHECK(studio.Turn().newhandButton->interactable);
+}
+
 TEST_CASE("who comes back to a recording is waited for") {
     Studio studio;
     studio.Start();

@@ -35,6 +35,7 @@
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "tests/characters/Company.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
 #include "ui/cooking/UICrearReceta.h"
@@ -312,6 +313,32 @@ TEST_CASE("whoever is about to go out begins no recipe any more, at the shelf or
     CHECK(house.WhyNot(*FindThing<TChefDesk>(), "New recipe") == "Your plans come first");
 }
 
+TEST_CASE("on the way out, no guest agrees to film together") {
+    ClickedHouse house(ChannelType::Gaming, 5,
+                       {"house=2", "level=40", "games=1", "learnt=1", "quiet=1", "hour=10"});
+    TPlayer& guest = *Invite(house, MakeFriend(EFriendRelation::Friend)).GetObject().FindComponent<TPlayer>();
+    CHECK(house.WhyNot(guest, "Play together") == "");
+    house.player().EnqueueAction({EOrderActions::OA_GoParty, house.player()});
+    CHECK(house.WhyNot(guest, "Play together") == "Your plans come first");
+}
+
+TEST_CASE("no course is on offer while a teammate is on the way to the bookshelf") {
+    ClickedHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=1", "quiet=1"});
+    const PlayerStateManager& leo = *Game::instance->player.at(1);
+    TShelvesBooks& shelf = *FindThing<TShelvesBooks>();
+    CHECK(house.WhyNot(shelf, "Take a course") == "");
+    Courses& courses = *house.engine().courses;
+    courses.StartCourse(*courses.GetCourse(0), leo.vidstarID);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return leo.currentAction == EPlayerActions::PA_Study; }, 90));
+    CHECK(house.WhyNot(shelf, "Take a course") == leo.vidstar->name() + " is taking a course");
+    SUBCASE("a course that was ordered before doesn't leave the star standing there without a word") {
+        house.engine().vidstar->futureCourse = &*courses.GetCourse(1);
+        house.Order(EOrderActions::OA_Course, &shelf);
+        REQUIRE(house.LiveUntil([&] { return UIController::instance->popBi->IsActive(); }, 5));
+        CHECK(UIController::instance->popBi->textTitle->text.Get() == "Somebody is reading");
+    }
+}
+
 TEST_CASE("whoever leaves while tasting a teammate's recipe finds the same one again") {
     ClickedHouse house(ChannelType::Cocina, 9, {"house=2", "level=14", "team=1", "chef=1"});
     const auto tasted = [&] {
@@ -325,6 +352,16 @@ TEST_CASE("whoever leaves while tasting a teammate's recipe finds the same one a
     const std::string name = tasted();
     house.GoOnFrom(house.Save());
     CHECK(tasted() == name);
+}
+
+TEST_CASE("the recipe of a former teammate can still be tasted") {
+    ClickedHouse house(ChannelType::Cocina, 5, {"house=2", "level=14", "team=1", "chef=1"});
+    const Game::Character cook = Game::instance->player.at(1);
+    cook->vidstar->hasRecetaReady = true;
+    FriendData::DecreaseRelation(*FriendData::GetByVidstar(cook->vidstarID));
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return cook->isFriend; }, 5));
+    REQUIRE(house.Choose(*cook->GetObject().FindComponent<TPlayer>(), "Taste the recipe"));
+    house.WaitFor<UICrearReceta>();
 }
 
 TEST_CASE("a console stays for the video that is planned on it") {
@@ -391,6 +428,18 @@ TEST_CASE("what is taken from the fridge is eaten once, and fills what it says")
     REQUIRE(house.BecomesFree(20));
     CHECK(FoodDAO::getNumOwned(sandwich.Id) == stock - 1);
     CHECK(eater.hunger() == doctest::Approx(30 + float(sandwich.Hunger_reward)).epsilon(.06));
+}
+
+TEST_CASE("the fridge offers as many portions as nobody has ordered") {
+    ClickedHouse house(ChannelType::Gaming);
+    const DAO::Food_data& sandwich = *FoodDAO::GetFood(FoodData::TYPE::SANDWICH);
+    TFreezer& fridge = *FindThing<TFreezer>();
+    FoodDAO::AddPurchaseFood(sandwich, 2 - FoodDAO::getNumOwned(sandwich.Id));
+    house.SetNeeds(50, 10);
+    REQUIRE(house.Choose(fridge, "Captain"));
+    REQUIRE(house.LiveUntil([&] { return FoodDAO::getNumOwned(sandwich.Id) == 1; }, 20));
+    REQUIRE(house.Choose(fridge, "Captain"));  // while the first one is being eaten
+    CHECK_FALSE(house.Choose(fridge, "Captain"));
 }
 
 TEST_CASE("a job pays who stays to its end, and isn't for the tired") {

@@ -2,7 +2,6 @@
 
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Moda_set.h"
-#include "data/tables/Moda_set_owned.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
@@ -15,12 +14,10 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/CompanyDAO.h"
-#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
 #include "simulation/shops/fashion/ModaSeason.h"
-#include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/studio/CaratulaGenerator.h"
@@ -87,9 +84,9 @@ bool UICollectionModaSetInfo::IsInVideo() const {
 void UICollectionModaSetInfo::OpenSellMenu() {
     if (Tutorial::IsRunning()) return;
     if (IsInVideo()) return Ui::ShowAlertPopup(LocaleManager::getLiteral("cannot_sell_used_item"));
-    const auto outfits = ModaSetOwnedDAO::GetSetsOwned(PuchaseState::Purchased);
-    if (std::ranges::count(outfits, 0, &DAO::Moda_set_owned::Borrowed) < 2)
-        return Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_cannot_sell_your_last_moda_set"));
+    if (const std::string_view refusal = Resale::Of({GetSellType(), GetItemId()})->refusal();
+        !refusal.empty())
+        return Ui::ShowAlertPopup(LocaleManager::getLiteral(refusal));
     Ui::AskBeforeLoss(AskToPartWith(GetItemId(), "_confirm_discard_set", "name", title->text),
                       LocaleManager::getLiteral("_throw_away"), LocaleManager::getLiteral("_keep_it"),
                       [self = Ref(this)](bool accepted) {

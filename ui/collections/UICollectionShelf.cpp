@@ -114,8 +114,14 @@ void UICollectionShelf::ShowList(bool shown) {
     if (shown) optionsPanel->GetObject().SetActive(false);
 }
 
+PlayerStateManager& UICollectionShelf::GetMaker() {
+    return *Game::instance->GetPlayerFromId(HouseRules::GetPlayer().id_vidstar_collection, true);
+}
 void UICollectionShelf::OnButtonCreate(UICollectionItemBox& box) {
     if (!GamepadGUIController::HasTheSay(GetObject())) return;
+    // Say this before the player chooses anything, because the list of orders can't be changed from here.
+    PlayerStateManager& maker = GetMaker();
+    if (const Refusal refusal = VideoOrder::WhyNotBegin(maker)) return maker.Explain(refusal);
     first_ = int(std::ranges::find(boxes_, &box) - boxes_.begin());
     ShowList(false);
     optionsPanel->Init(*this, box.GetItemId());

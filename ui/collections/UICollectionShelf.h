@@ -12,6 +12,7 @@ namespace platform {
 class Label;
 class Tabs;
 }  // namespace platform
+class PlayerStateManager;
 class UICollectionItemBox;
 class UICollectionOptions;
 
@@ -28,6 +29,7 @@ public:
     void LBClick();
     void OnButtonStore();
     void OnButtonCreate(UICollectionItemBox& box);
+    static PlayerStateManager& GetMaker();  // of the next video: the player, or a teammate
     void OnButtonSell();
     bool IsListShown() const;
     UICollectionItemBox* GetChosenBox() const;  // under the pointer, or where keys and gamepad are

@@ -1,6 +1,4 @@
 #include "ui/phone/ByPhone.h"
-#include "data/tables/Vidstar.h"
-#include "simulation/vidstar/VidstarDAO.h"
 
 #include <algorithm>
 #include <cmath>
@@ -12,6 +10,7 @@
 #include "data/tables/Friend_data.h"
 #include "data/tables/Npc_cross_actions.h"
 #include "data/tables/Video.h"
+#include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "platform/ui/Widget.h"
 #include "services/interface/Tutorial.h"
@@ -26,6 +25,7 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/video/makers/WhenOnline.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 #include "ui/hud/HudRules.h"
 #include "ui/info/UITime.h"
 #include "ui/widgets/AllowUnless.h"
@@ -51,7 +51,8 @@ Refusal WhyNotAsk(EFriendActions action, const VidstarController& other) {
     const DAO::Friend_data* const row = FriendData::GetByVidstar(other.GetID());
     const auto relation = row ? EFriendRelation(row->Relation) : EFriendRelation::Unknown;
     if (!Loader::IsInHouse()) return {"refused_phone_out"};
-    if (other.data->Is_professional == std::int64_t(VidstarDAO::Profesionality::CompanyRepresentant))
+    // A chat would make friends of them, and a friend of a company no longer gives its things away.
+    if (!row && other.data->Is_professional == int(VidstarDAO::Profesionality::CompanyRepresentant))
         return {"refused_not_friends"};
     if (Game::instance->GetPlayerInSceneWithId(other.GetID()) || relation == EFriendRelation::Colaborator)
         return {"refused_is_here", other.name()};

@@ -46,7 +46,16 @@ Refusal HouseRules::WhyNotMeetGuests() {
 Refusal HouseRules::WhyNotLearn() {
     for (const auto& one : Engine::Get()->collaborators->collaborators)
         if (one && one->action() == VidstarAction::Coursing) return {"refused_learns", one->name()};
-    return {};
+    const PlayerStateManager* const reader = FindReader(&GetPlayer());
+    return reader ? Refusal{"refused_learns", reader->vidstar->name()} : Refusal{};
+}
+const PlayerStateManager* HouseRules::FindReader(const PlayerStateManager* besides) {
+    for (const auto& one : Game::instance->player)
+        if (one && one != besides &&
+            (one->currentAction == EPlayerActions::PA_Study ||
+             one->currentStateEnum == EPlayerStates::PS_Study))
+            return one.Get();
+    return nullptr;
 }
 // True while the star makes a video, and at home also while a video has to be edited by hand. A published
 // video doesn't count, even if the star still has to get up from the desk.

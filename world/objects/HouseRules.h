@@ -24,6 +24,8 @@ Refusal WhyNotMeetGuests();    // on the way out: they have left when one comes 
 bool IsPlayerFilming();        // or cutting, by hand
 bool IsOrdered(EOrderActions order);
 Refusal WhyNotLearn();  // one of the team takes a course, or the player
+// Who reads, or is on the way to the bookshelf, apart from `besides`.
+const PlayerStateManager* FindReader(const PlayerStateManager* besides = nullptr);
 
 // ---- Going shopping, at a certain computer or the nearest.
 using Store = StoreType;

@@ -56,6 +56,7 @@ bool PlayerPlayMusicDuoState::AreReady() const {
 }
 
 void PlayerPlayMusicDuoState::OnUpdate() {
+    if (hidden_ && hidden_->isBeingUsed) ShowOriginal();
     if (manager.currentAction != playsDuet) {
         if (BringBack()) manager.ChangeState(EPlayerStates::PS_Idle);
         return;
@@ -85,7 +86,12 @@ void PlayerPlayMusicDuoState::PassInstrument() {
     BaseMusicState::PassInstrument();
 }
 
-// The partner plays a copy of the instrument. The original is hidden meanwhile, unless somebody plays it.
+static void SetVisible(const TGenericInstrument& instrument, bool isVisible) {
+    for (Renderer* renderer : instrument.GetObject().FindComponents<Renderer>())
+        renderer->SetEnabled(isVisible);
+}
+
+// The partner plays a copy of the instrument. The original is hidden until somebody else plays it.
 void PlayerPlayMusicDuoState::TakeCopy() {
     ObjectsLoader& rooms = *Engine::Get()->objectsLoader;
     rooms.InitializePassiveSeat(*InstrumentDAO::GetInstrument(std::int64_t(instrument->instrument)));
@@ -93,7 +99,7 @@ void PlayerPlayMusicDuoState::TakeCopy() {
     Placing::PutByOffset(*object, *instrument->GetPlace());
     TGenericInstrument& copy = object->NeedComponent<TGenericInstrument>();
     original_ = instrument;
-    ShowOriginal(false);
+    if (!instrument->isBeingUsed) SetVisible(*(hidden_ = instrument), false);
     copy.trStart = instrument->trStart;
     copy.trDuoPassive = instrument->trDuoPassive;
     copy.isCopy = true;
@@ -101,9 +107,8 @@ void PlayerPlayMusicDuoState::TakeCopy() {
     TakeInstrument();
 }
 
-void PlayerPlayMusicDuoState::ShowOriginal(bool shown) const {
-    if (!original_ || (!shown && original_->isBeingUsed)) return;
-    for (Renderer* renderer : original_->GetObject().FindComponents<Renderer>()) renderer->SetEnabled(shown);
+void PlayerPlayMusicDuoState::ShowOriginal() {
+    if (const auto instrument = std::exchange(hidden_, nullptr)) SetVisible(*instrument, true);
 }
 
 void PlayerPlayMusicDuoState::OnExitState() {
@@ -112,7 +117,7 @@ void PlayerPlayMusicDuoState::OnExitState() {
     if (!leads_) {
         Engine::Get()->objectsLoader->HidePassiveSeat();
         if (instrument && instrument->isCopy) instrument->GetObject().Destroy();
-        ShowOriginal(true);
+        ShowOriginal();
         return;
     }
     GiveBackInstrument();

@@ -16,9 +16,10 @@ private:
     bool AreReady() const;
     void Begin();
     void TakeCopy();
-    void ShowOriginal(bool shown) const;
+    void ShowOriginal();
 
     platform::Ref<PlayerStateManager> partner_;
     platform::Ref<TGenericInstrument> original_;  // of the partner's copy
+    platform::Ref<TGenericInstrument> hidden_;    // the original, while nobody may see it
     bool leads_ = true, isInSeat_ = false;
 };

@@ -192,7 +192,16 @@ void VideoOrder::AskDespiteStrikes(std::int64_t maker, std::function<void()> goO
                          });
 }
 
-void VideoOrder::AskToReplace(const PlayerStateManager& character, std::function<void()> goOn) {
+Refusal VideoOrder::WhyNotBegin(PlayerStateManager& character) {
+    // Beginning a video first cancels these two orders, which makes room in a full queue.
+    using enum EOrderActions;
+    const bool makesRoom =
+        character.IsOrderEnqueued(OA_CreateVideo) || character.IsOrderEnqueued(OA_PhotocallExit);
+    return makesRoom || !character.IsMainPlayer() ? Refusal{} : character.WhyNot({OA_CreateVideo, character});
+}
+
+void VideoOrder::AskToReplace(PlayerStateManager& character, std::function<void()> goOn) {
+    if (const Refusal refusal = WhyNotBegin(character)) return character.Explain(refusal);
     goOn = [maker = character.vidstarID, begin = std::move(goOn)] { AskDespiteStrikes(maker, begin); };
     const auto old = FilmOf(character.vidstarID);
     if (!old) return goOn();

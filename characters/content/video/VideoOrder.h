@@ -37,13 +37,14 @@ void TakeUpWhatWaits(PlayerStateManager& character);       // where the place is
 bool Cancel(PlayerStateManager& character);                // false
 
 // ---- A new video.
+Refusal WhyNotBegin(PlayerStateManager& character);                   // the list of orders is full
 void CancelFirst(PlayerStateManager& character, EOrderActions kind);  // of its queue
 void DropVideo(PlayerStateManager& character);  // the one in work, and the orders for it
 // Goes on unless three strikes keep what `maker` films off the channel, and the player would rather settle
 // one.
 void AskDespiteStrikes(std::int64_t maker, std::function<void()> goOn);
-// The same, unless film would be lost, and the player wants to keep it.
-void AskToReplace(const PlayerStateManager& character, std::function<void()> goOn);
+// The same, unless the list of orders is full, or film would be lost, and the player wants to keep it.
+void AskToReplace(PlayerStateManager& character, std::function<void()> goOn);
 // Not if its partner has gone. A teammate drops everything for it; the player's character finishes its queue
 // first.
 // `place`: the thing at which it begins, if that isn't the shelf.

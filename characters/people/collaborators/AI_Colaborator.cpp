@@ -27,6 +27,7 @@
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/ModaSpots.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/work/TModaDesk.h"
@@ -222,10 +223,7 @@ bool AI_Colaborator::GoOnWithCourse() {
     const auto course = begun ? courses.GetCourse(int(begun->Course_type)) : nullptr;
     if (!course || courses.GetIsCoursePending(manager->vidstarID)) return false;
     auto* shelf = FindThing<TShelvesBooks>([](const TShelvesBooks& one) { return !one.isBeingUsed; });
-    if (!shelf || std::ranges::any_of(Game::instance->player, [](const Game::Character& one) {
-            return one && (one->currentAction == PA_Study || one->currentStateEnum == PS_Study);
-        }))
-        return false;
+    if (!shelf || HouseRules::FindReader()) return false;
     colaborator->futureCourse = course;
     colaborator->nextAction = VidstarAction::Coursing;
     manager->currentOrder = Order(PS_Study, PA_Study, shelf).order = OA_Course;

@@ -15,15 +15,6 @@ using namespace platform;
 
 STATE(PlayerStudyState, PS_Study)
 
-bool PlayerStudyState::IsSomebodyElseReading() const {
-    for (const Ref<PlayerStateManager>& other : Game::instance->player)
-        if (other && other != &manager &&
-            (other->currentAction == EPlayerActions::PA_Study ||
-             other->currentStateEnum == EPlayerStates::PS_Study))
-            return true;
-    return false;
-}
-
 void PlayerStudyState::StepBack() {
     if (manager.IsMainPlayer()) {
         manager.PauseCurrentAction();
@@ -35,7 +26,7 @@ void PlayerStudyState::StepBack() {
 }
 
 void PlayerStudyState::OnEnterState() {
-    reads_ = !IsSomebodyElseReading();
+    reads_ = !HouseRules::FindReader(&manager);
     BaseHouseState::OnEnterState();
     if (!reads_) return StepBack();
     if (tObject) tObject->isBeingUsed = true;

@@ -11,7 +11,6 @@ public:
     void OnExitState() override;
 
 private:
-    bool IsSomebodyElseReading() const;
     void StepBack();
     bool reads_ = false;
 };

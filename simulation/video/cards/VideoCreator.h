@@ -2,6 +2,7 @@
 // and how a card moves the video towards its audience.
 #pragma once
 #include <cstdint>
+#include <string_view>
 
 #include "simulation/video/cards/CardsDAO.h"
 
@@ -9,6 +10,9 @@ class VideoMaker;
 
 class VideoCreator {
 public:
+    // The name of the saved number that says for which video the new hands of cards are counted.
+    static constexpr std::string_view recordedVideo = "recorded_video";
+
     CardsDAO::CardSection getCurrentSection(int n) const;
     CardsDAO::CardSection getCurrentSection() const { return getCurrentSection(current_clip); }
     static float addGamePerc(float value, std::int64_t percent);  // 50 changes nothing

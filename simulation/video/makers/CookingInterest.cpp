@@ -2,11 +2,11 @@
 // then kitchen tips and speed cooking, then lunchbox art or a tasting menu. Their comments say so; once the
 // player has noted one, the shelf marks the kinds of video by it.
 #include "data/DAOExcel.h"
-#include "data/tables/Game_balance.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Cocina_utensilio_skill.h"
+#include "data/tables/Game_balance.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_type.h"
 #include "platform/core/Log.h"
@@ -211,10 +211,15 @@ void VideoMakerCocina::generateTrendingComments() {
     const auto sayOfTool = [&](const char* key, int karma) {
         videoComments->saveComment(comment + key, 1, 1, {}, tool, {}, karma, 0, None);
     };
-    if (data->Starting_trending_2 * 100 / DAO::DAOExcel::Game_balance->videomaker_trending_recipe_mult->Value > 90) sayOfTool("trending_tool_0", 1);
+    const auto isAbove = [](std::int64_t trend, float heat) {
+        return trend > VideoRules::StartingTrend(
+                           heat, DAO::DAOExcel::Game_balance->videomaker_trending_recipe_mult->Value);
+    };
+    if (IsAboutDish() && isAbove(data->Starting_trending_2, 90)) sayOfTool("trending_tool_0", 1);
     if (data->Starting_trending_2 <= 49 && VideoRules::IsPastBeginning(data->Id_channel))
         sayOfTool("not_trending_tool_0", -1);
-    if (data->Starting_trending_1 * 100 / DAO::DAOExcel::Game_balance->videomaker_trending_recipe_mult->Value > 75) videoComments->Say(comment + "trending_recipe_0", 1, 1, tool);
+    if (IsAboutDish() && isAbove(data->Starting_trending_1, 75))
+        videoComments->Say(comment + "trending_recipe_0", 1, 1, tool);
     if (data->Starting_trending_1 <= 24) videoComments->Say(comment + "not_trending_recipe_0", 1, -1, tool);
 }
 

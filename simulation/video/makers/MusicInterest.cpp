@@ -172,7 +172,9 @@ void VideoMakerMusic::generateTooMuchVideosComment() {
 
 void VideoMakerMusic::generateTrendingComments() {
     const std::string name = InstrumentDAO::GetInstrumentName(instrument->Id);
-    if (data->Starting_trending_2 * 100 / DAO::DAOExcel::Game_balance->videomaker_trending_song_mult->Value > 90) videoComments->Say("comment_music_instrument_trending", 0, 1, name);
+    if (data->Starting_trending_2 >
+        VideoRules::StartingTrend(90, DAOExcel::Game_balance->videomaker_trending_song_mult->Value))
+        videoComments->Say("comment_music_instrument_trending", 0, 1, name);
     // What is wrong in a lesson is the star's practice, and in a song the choice of the instrument.
     if (data->Starting_trending_2 <= 49 && VideoRules::IsPastBeginning(data->Id_channel))
         videoComments->Say(

@@ -3,6 +3,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Video.h"
+#include "data/tables/Video_comment.h"
 #include "data/tables/Video_type.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
@@ -15,6 +16,7 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/cards/ClipData.h"
+#include "simulation/video/cards/VideoCreator.h"
 #include "simulation/video/makers/VideoComments.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -155,8 +157,13 @@ VideoMaker::Videos VideoMaker::GetVideosDoneFromCollaborators(std::int64_t id_ch
     });
 }
 void VideoMaker::DeleteVideoFromDatabase(std::int64_t id) {
-    if (DAO::SavedNumber("recorded_video") == id) DAO::SaveNumber("recorded_video", 0);
-    if (const auto video = DAOExcel::Video->getByid(id)) video->Delete();
+    const auto video = DAOExcel::Video->getByid(id);
+    if (!video) return;
+    // Forget what is saved about the video, because another one may get its id after the game is loaded.
+    DAOExcel::Video_comment->DeleteData(
+        [id](const DAO::Video_comment& comment) { return comment.Id_video == id; });
+    if (DAO::SavedNumber(VideoCreator::recordedVideo) == id) DAO::SaveNumber(VideoCreator::recordedVideo, 0);
+    video->Delete();
 }
 void VideoMaker::CheckEngineStuff_EndVideo() {
     const platform::Ref<Engine> engine = Engine::Get();

@@ -397,12 +397,14 @@ TEST_CASE_FIXTURE(GamingChannel, "who owns more cards than a deck holds keeps a 
 }
 
 TEST_CASE_FIXTURE(GamingChannel,
-                  "a game sells for a quarter, unless it is the last one or a teammate films it") {
+                  "a game sells for a quarter, unless it is the last own one or a teammate films it") {
     DAO::Gaming_game& first = NewestGame();
     const auto sell = [&] { return Resale::Of({SellType::VideoGame, first.Id})->Sell(); };
     const auto video = Edited(OfNewestGame(VideoType::Gameplay));
-    const std::int64_t other = GamingGameLibraryDAO::GetNotOwnedGames().front()->Id;
+    const auto onSale = GamingGameLibraryDAO::GetNotOwnedGames();
+    const std::int64_t other = onSale.front()->Id;
     GamingGamesOwnedDAO::AddPurchasedGame(other, PuchaseState::Delivering);
+    GamingGamesOwnedDAO::AddPurchasedGame(onSale.back()->Id, PuchaseState::Purchased, true);  // lent
     CHECK(sell() == "cannot_sell_your_last_game");
     GamingGamesOwnedDAO::setGameOwnedState(other, PuchaseState::Purchased);
     video->data->Automatic = 1;

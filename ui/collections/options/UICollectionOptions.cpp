@@ -16,7 +16,6 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/scene/Game.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/stories/commissions/VideoCommission.h"
@@ -30,7 +29,6 @@
 #include "ui/collections/options/UIVideoRecordSlot.h"
 #include "ui/collections/options/UIVideoTypeBox.h"
 #include "ui/input/GamepadGUIController.h"
-#include "world/objects/HouseRules.h"
 
 using namespace platform;
 
@@ -183,18 +181,13 @@ void UICollectionOptions::ShowAdvice() {
 
 void UICollectionOptions::ButtonSelectGame() {
     if (!IsReady()) return;
-    PlayerStateManager& star = HouseRules::GetPlayer();
-    const std::int64_t maker = star.id_vidstar_collection;
-    if (maker == star.vidstarID && !star.IsOrderEnqueued(EOrderActions::OA_CreateVideo))
-        if (const Refusal full = star.WhyNot({EOrderActions::OA_CreateVideo, star})) return star.Explain(full);
-    VideoOrder::AskToReplace(*Game::instance->GetPlayerFromId(maker, true), [self = Ref(this)] {
+    VideoOrder::AskToReplace(UICollectionShelf::GetMaker(), [self = Ref(this)] {
         if (self) self->BeginVideo();
     });
 }
 
 void UICollectionOptions::BeginVideo() {
-    PlayerStateManager& player = HouseRules::GetPlayer();
-    PlayerStateManager& maker = *Game::instance->GetPlayerFromId(player.id_vidstar_collection, true);
+    PlayerStateManager& maker = UICollectionShelf::GetMaker();
     parent->Leave();
     VideoOrder::DropVideo(maker);
     VideoOrder::Begin(maker, MakeChosenVideo(maker.vidstar->GetID()));

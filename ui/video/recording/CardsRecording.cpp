@@ -12,11 +12,11 @@
 #include "simulation/vidstar/VidstarController.h"
 
 // The save holds how often the player has asked for new cards, so that leaving the game doesn't bring more.
-static constexpr std::string_view videoKey = "recorded_video", handsKey = "recorded_new_hands",
+static constexpr std::string_view handsKey = "recorded_new_hands",
                                   handsOfClipKey = "recorded_new_hands_of_clip";
 
 CardsRecording::CardsRecording(VideoMaker& video) : VideoCreator(video) {
-    if (DAO::SavedNumber(videoKey) == video.data->Id) {
+    if (DAO::SavedNumber(recordedVideo) == video.data->Id) {
         new_hands_ = int(DAO::SavedNumber(handsKey));
         new_hands_of_clip_ = int(DAO::SavedNumber(handsOfClipKey));
     }
@@ -39,7 +39,7 @@ void CardsRecording::TakeNewHand() {
 }
 
 void CardsRecording::KeepNewHands() const {
-    DAO::SaveNumber(videoKey, videoMaker.data->Id);
+    DAO::SaveNumber(recordedVideo, videoMaker.data->Id);
     DAO::SaveNumber(handsKey, new_hands_);
     DAO::SaveNumber(handsOfClipKey, new_hands_of_clip_);
 }

@@ -144,6 +144,7 @@ void UIVideoCardsGame::ButtonNext() {
     if (video->clips.empty()) {
         if (const auto character = Game::instance->GetPlayerFromId(maker, false))
             character->CancelCurrentAction(-1);
+        // In town, this has dropped the video already, and the current one is an older film.
         if (Engine::Get()->GetCurrentWorkingVideo(maker) == video)
             Engine::Get()->CancelCurrentWorkingVideo(maker);
         return;

@@ -88,21 +88,20 @@ void ObjectsLoaderMusic::FinishInstrumentColocation(const DAO::Instrument_data& 
     Placing::PutByOffset(*object, *place);
 }
 
+// An instrument keeps its place while somebody plays it elsewhere in the room.
+bool ObjectsLoaderMusic::HasInstrument(const platform::SceneObject& place) const {
+    for (const auto& [instrument, thing] : instrumentsLoaded)
+        if (thing && thing->NeedComponent<TGenericInstrument>().GetPlace() == &place) return true;
+    return false;
+}
+
 Node ObjectsLoaderMusic::GetInstrumentDestiny(const DAO::Instrument_data& row) const {
     if (row.Name.starts_with("Micro")) return anchorMicro;
     const auto& places = row.Instrument_size == medium ? anchorsMedium
                          : row.Instrument_size == big  ? anchorsBig
                                                        : anchorsSmall;
-    const auto isKept = [this](const Node& place) {
-        return std::ranges::any_of(instrumentsLoaded, [&](const auto& one) {
-            auto* const thing = one.second ? one.second->template GetComponent<TGenericInstrument>() : nullptr;
-            return thing && thing->isBeingUsed && thing->GetPlace() == place;
-        });
-    };
     for (const Node& place : places)
-        if (place && !isKept(place) &&
-            std::ranges::all_of(place->GetChildren(), [](const auto& one) { return one->IsDying(); }))
-            return place;
+        if (place && !HasInstrument(*place)) return place;
     if (Loader::IsInHouse())
         platform::LogWarning(
             "COULD NOT FIND ANCHOR (PROBABLY MISPELLED ON SCENE OR IN DATABASE FIELD prefab): ", row.Name);

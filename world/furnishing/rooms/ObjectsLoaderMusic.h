@@ -51,4 +51,5 @@ public:
 
 private:
     void PlaceIfMissing(const DAO::Instrument_data& row);
+    bool HasInstrument(const platform::SceneObject& place) const;
 };

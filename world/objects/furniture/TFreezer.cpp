@@ -14,6 +14,17 @@ COMPONENT_FROM(TFreezer, TActionObject, dish, drink, cooked)
 static constexpr int buyFood = 1, lookInside = 2, firstFood = 100;
 static constexpr int mostFoods = 4;  // in the menu
 
+// Returns how many portions are left for new orders.
+static int CountPortions(const DAO::Food_data& food) {
+    const PlayerStateManager& player = HouseRules::GetPlayer();
+    const auto isWaiting = [&](const auto& order) {
+        const bool isBeingEaten = order == player.currentOrderQueue && player.foodToEat;
+        return order->foodToEat == &food && !isBeingEaten;
+    };
+    const int owned = FoodDAO::getNumOwned(food.Id);
+    return food.Endless ? owned : owned - int(std::ranges::count_if(player.actionQueue, isWaiting));
+}
+
 void TFreezer::Start() {
     TActionObject::Start();
     SetName("freezer");
@@ -41,10 +52,7 @@ std::vector<MenuData> TFreezer::Offer() {
         foods = FoodDAO::GetOwnedFoods();
         int shown = 0;
         for (std::size_t i = 0; i < foods.size() && shown < mostFoods; ++i) {
-            const auto& orders = HouseRules::GetPlayer().actionQueue;
-            const auto planned = std::ranges::count_if(
-                orders, [&](const auto& order) { return order->foodToEat == &*foods[i]; });
-            if (FoodDAO::getNumOwned(foods[i]->Id) - (foods[i]->Endless ? 0 : int(planned)) < 1) continue;
+            if (CountPortions(*foods[i]) < 1) continue;
             options.push_back(Option(foods[i]->Name, firstFood + int(i)));
             options.back().icon = "food";
             ++shown;

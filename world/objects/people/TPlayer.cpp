@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/camera/CameraWebCamRealtimeRT.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/AI_ConcertPlay.h"
@@ -48,11 +49,7 @@ Refusal TPlayer::WhyNotFilm() {
     const Engine::Video video = Engine::Get()->GetMyVidstarWorkingVideo();
     if (video && video == Engine::Get()->pendingWorkingVideoMaker && IsAboutStar(video->videoType))
         return {"refused_video_at_home"};
-    // Filming first cancels these two orders, which makes room in a full queue.
-    using enum EOrderActions;
-    PlayerStateManager& player = HouseRules::GetPlayer();
-    const bool makesRoom = player.IsOrderEnqueued(OA_CreateVideo) || player.IsOrderEnqueued(OA_PhotocallExit);
-    return makesRoom ? Refusal{} : player.WhyNot({OA_CreateVideo, player});
+    return VideoOrder::WhyNotBegin(HouseRules::GetPlayer());
 }
 bool TPlayer::IsFromCompany() const {
     const auto& vidstar = targetPlayer->vidstar;

@@ -97,13 +97,12 @@ void TPlayer::AddTeamOptions(const Workload& work) {
     // Also refuse a teammate who is just leaving the house; `whyNotMeet` tells that.
     const Refusal whyNotCreate = work.whyNotFree ? work.whyNotFree : work.whyNotMeet;
 
-    if (channel == ChannelType::Cocina && targetPlayer->isCollaborator) {
-        if (vidstar.hasRecetaReady)
-            Add("cook_colab_recipe_result", showRecipe, Tutorial::IsFreeOr(RecetaFinalizaCreacion));
-        else if (CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0 &&
-                 courses.HasCourse(int(CourseType::CrearReceta_bas), id))
-            Add("cook_colab_discover_recipe", inventRecipe, !work.isBeingTaught, whyNotCreate);
-    }
+    if (channel == ChannelType::Cocina && vidstar.hasRecetaReady)
+        Add("cook_colab_recipe_result", showRecipe, Tutorial::IsFreeOr(RecetaFinalizaCreacion));
+    else if (channel == ChannelType::Cocina && targetPlayer->isCollaborator &&
+             CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0 &&
+             courses.HasCourse(int(CourseType::CrearReceta_bas), id))
+        Add("cook_colab_discover_recipe", inventRecipe, !work.isBeingTaught, whyNotCreate);
     if (channel == ChannelType::Moda && vidstar.hasModaSetReady) {
         if (Tutorial::IsFreeOr(SeleccionarColaborador_ModaResult))
             Add("moda_colab_moda_set_result", showOutfit);

@@ -10,6 +10,8 @@
 #include "simulation/scene/Game.h"
 #include "world/objects/TObject.h"
 
+class OrderQueue;
+
 namespace HouseRules {
 
 PlayerStateManager& GetPlayer();  // the player's own character
@@ -28,6 +30,8 @@ Refusal WhyNotLearn();  // one of the team takes a course, or the player
 // ---- Going shopping, at a certain computer or the nearest.
 using Store = StoreType;
 void OpenWebShop(Store store, platform::Ref<TObject> computer = {}, std::int64_t wanted = 0);
+// The one that gets the parts. While somebody works at it, the star shops at another one.
+platform::Ref<TObject> ComputerToImprove(const OrderQueue& shopping);
 
 // The next video is the player's alone.
 void ForgetDuoVideos();

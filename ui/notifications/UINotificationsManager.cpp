@@ -273,13 +273,13 @@ bool UINotificationsManager::IsQueued(Kind type, std::int64_t vidstar) const {
     });
 }
 
-// Slides the news out while a screen, a popup, a round menu or a mission's banner is shown, so that they
-// don't cover what the player must click.
+// Slides the news out while a screen, a popup, a round menu, a minigame or a mission's banner is shown, so
+// that they don't cover what the player must click or see.
 void UINotificationsManager::MakeRoom() {
     constexpr float outOfSight = 360;
     const Ref<UIController>& screens = UIController::instance;
-    const bool isInTheWay = screens && (screens->IsThereScreenVisible() || screens->IsTherePopupVisible() ||
-                                        screens->IsCicleMenuVisible() || UISpawner::IsBannerShown());
+    const bool isInTheWay =
+        screens && (screens->IsThereSomePopupOrScreenVisible() || UISpawner::IsBannerShown());
     if (std::exchange(isAside_, isInTheWay) != isInTheWay)
         GetObject().NeedComponent<Widget>().MoveTo(vec2(isInTheWay ? outOfSight : 0, 0));
 }

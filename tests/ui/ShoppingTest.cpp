@@ -219,6 +219,18 @@ static std::string OverhangOf(const Widget& frame) {
     return {};
 }
 
+TEST_CASE("an overfull shelf says how many things are too many") {
+    const LivingHouse house(ChannelType::Music);
+    std::int64_t id = 1000;
+    while (MusicSongsOwnedDAO::FreeSongsSpace() > 0)
+        MusicSongsOwnedDAO::AddPurchasedSong(++id, PuchaseState::Purchased);
+    CHECK(MusicSongsOwnedDAO::HowToMakeRoom() == "Your song shelf is full. Sell a song to make room.");
+    for (int more = 0; more < 2; ++more)
+        MusicSongsOwnedDAO::AddPurchasedSong(++id, PuchaseState::Purchased);
+    CHECK(MusicSongsOwnedDAO::HowToMakeRoom() ==
+          "Your song shelf is overfull. Sell 3 songs to make room.");
+}
+
 TEST_CASE("every shop fits its monitor, and whatever is on sale its card") {
     for (const ChannelType channel :
          {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {

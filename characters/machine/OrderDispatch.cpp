@@ -23,6 +23,7 @@
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/work/TGenericTaller.h"
@@ -235,7 +236,7 @@ struct OrderBeginnings {
             });
             if (!computer) computer = FindComputer([](TComputer& one) { return !IsWorkedAt(one); });
             if (!computer) return Refuse("refused_computer");
-            order.targetObjectExtra = order.targetObject;  // what is bought is still for that one
+            order.targetObjectExtra = HouseRules::ComputerToImprove(order);
             order.targetObject = computer;
         }
         Errands::Get().openVideoEditor = false;

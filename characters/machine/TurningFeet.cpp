@@ -14,6 +14,9 @@ float BodySeconds(const PlayerStateManager& character) {
     const Animator* root = character.root_animator_player();
     return Time::Delta() * (root ? root->speed : 1);
 }
+float UnhurriedSeconds(const PlayerStateManager& character) {
+    return std::min(Time::Delta(), BodySeconds(character));
+}
 
 TurningFeet& TurningFeet::Of(const PlayerStateManager& character) {
     SceneObject& body = character.GetObject();

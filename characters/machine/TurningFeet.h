@@ -6,6 +6,8 @@ class PlayerStateManager;
 
 // That passed for the body in this frame: it moves as fast as the game.
 float BodySeconds(const PlayerStateManager& character);
+// The same for what takes as long when time runs fast, as a meal does. None pass while the player stops time.
+float UnhurriedSeconds(const PlayerStateManager& character);
 
 class TurningFeet : public platform::Component {
 public:

@@ -94,6 +94,7 @@ enum {
     IsPaid,
     Salary,
     Contract,  // days
+    Improved,  // one more than the group of the computer that gets the parts
     Count
 };
 }
@@ -122,6 +123,8 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     numbers[At::Subject] = int(order.talkSubject);
     numbers[At::Adequation] = order.talkAdequation;
     numbers[At::Shop] = int(order.store) + 1;
+    if (order.order == OA_Shop && order.targetObjectExtra)
+        numbers[At::Improved] = order.targetObjectExtra->GetGroup() + 1;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     if (together && star.currentOrderQueue.get() == &order)
         numbers[At::Together] = std::llround(together->SecondsTogether() * thousand);
@@ -166,6 +169,7 @@ OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManage
     order.foodToEat = DAOExcel::Food_data->getByid(numbers[At::IdFood]);
     order.eatsOwnFood = numbers[At::EatsOwnFood] == 1;
     order.store = StoreType(numbers[At::Shop] - 1);
+    if (numbers[At::Improved] > 0) order.targetObjectExtra = ComputerAt(int(numbers[At::Improved]) - 1);
     if (const auto work = DAOExcel::Jobs_data->getByid(numbers[At::IdJob]))
         order.jobData =
             std::make_shared<OrderQueue::JobData>(work, float(numbers[At::Minutes]) / minutesOfDay);

@@ -25,8 +25,9 @@ public:
     virtual void Init(int level, GameEndedDelegate OnGameEnded);
     void StartGame() {}
     virtual void StartNextRound();
-    void RealStartRound();  // ends the countdown
-    bool HasStarted() const { return gameStarted; }
+    void RealStartRound();                                           // ends the countdown
+    bool HasStarted() const { return gameStarted; }                  // a round
+    bool IsPlayed() const { return isPlayed_ && !waitsForButton_; }  // also between two rounds
     virtual float GetTimeLeft() const { return timeLeft; }
     virtual float GetRound() const { return float(actualRound); }
     virtual void AddPoints(float pts) { totalPoints += pts; }

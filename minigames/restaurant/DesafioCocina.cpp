@@ -117,7 +117,8 @@ Routine DesafioCocina::cSetup() {
     LogInfo("Loaded clients");
 
     float longest = 0;
-    for (const auto& tool : m_updatableTools) longest = std::max(longest, m_gameConfig->m_gameData->Tools.at(tool->GetId()).CookTime);
+    for (const auto& tool : m_updatableTools)
+        longest = std::max(longest, m_gameConfig->GetCookTime(tool->GetId()));
     m_GameDuration = (2 * longest + 12) * float(ClientsNumber) + GameConfig::SumDelays;
     anyButton_ = InputEventManager::OnAnyButton.Subscribe([this] { SkipTutorial(); });
     if (desafioData->Grabar_video == 1) StartRecording();

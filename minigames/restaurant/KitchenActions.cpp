@@ -191,9 +191,9 @@ void DesafioCocina::UpdateClientStates() {
     if (!order) return;
 
     constexpr float leastPatience = 7;  // seconds
-    float preparation = m_gameConfig->GetDrinksUtilTime();
-    if (!order->Drink)
-        preparation = m_gameConfig->m_gameData->Tools.at(order->Tool).CookTime;
+    // A skilled cook is faster, but the guests don't expect it.
+    const float preparation =
+        order->Drink ? m_gameConfig->GetDrinksUtilTime() : m_gameConfig->GetCookTime(order->Tool);
     const int place = Extensions::PickRandomIndexWhereNull(m_barSpots);
     client.Enqueue(m_waitingSpots[std::size_t(place)], place);
     client.SetOrderData(order);

@@ -131,7 +131,9 @@ void OpenWords::SayAgain() {
     for (const Words& words : again) {
         // If nothing else is open or waits to be shown, the first message needn't wait in the queue, because
         // it may have been on the screen when the player left.
-        const bool isFirst = open->empty() && !(UIController::instance && UIController::instance->IsSomeScreenOpen()) && !Ui::IsTherePopupOrQueue() && !Tutorial::IsRunning();
+        const auto& screens = UIController::instance;
+        const bool isFirst = open->empty() && !(screens && screens->IsSomeScreenOpen()) &&
+                             !Ui::IsTherePopupOrQueue() && !Tutorial::IsRunning();
         if (std::ranges::find(*open, words, &Open::words) == open->end()) Say(words, isFirst);
     }
 }

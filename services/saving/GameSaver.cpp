@@ -29,7 +29,7 @@ static constexpr std::string_view pictureSections[] = {"faces", "games", "videos
 
 std::string GameSaver::loadedSaveFilename;
 std::int64_t GameSaver::lastSave = 0;
-bool GameSaver::isDamaged = false;
+bool GameSaver::wasUnplayable = false;
 
 std::string GameSaver::GetSaveGameName() {
     return loadedSaveFilename;
@@ -98,10 +98,7 @@ bool GameSaver::StartGameLoaded(const std::string& filename) {
             DAO::Savegame& save = *saves.front();
             Game::currentEngine = nullptr;
             Game::slotToSave = Game::slotToLoad = save.Id;
-            if (SaveGameDataManager::IsDebtForgiven(filename) && !DAO::IsLost(save)) {
-                save.Unpayed = 0;
-                save.Failed_exams = std::min<std::int64_t>(save.Failed_exams, 1);
-            }
+            if (SaveGameDataManager::IsDebtForgiven(filename)) DAO::Forgive(save);
             if (save.Random_hash.empty()) {
                 save.Random_hash = Utils::Md5Sum(Join(MathFuncs::RandomRange(1000000, 9999999), save.Name));
                 save.Save();

@@ -11,7 +11,7 @@ struct GameSaver {
     using OnGameSaved = SaveGameDataManagerInterface::OnGameSaved;
     static std::string loadedSaveFilename;  // of the slot in play; empty before the first save
     static std::int64_t lastSave;           // when, in seconds since 1970
-    static bool isDamaged;                 // the last one that was loaded
+    static bool wasUnplayable;              // the slot that was entered last; the menu has to say so
 
     static std::string GetSaveGameName();
     static void SetSaveGameName(std::string_view _name);

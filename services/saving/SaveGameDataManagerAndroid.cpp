@@ -48,7 +48,7 @@ std::vector<std::string> SaveGameDataManagerAndroid::GetAllSaveGameFiles() {
     std::vector<SlotFiles::Slot> local = SlotFiles::List(getSavegamesPath()), copies = cloud_.List();
     for (SlotFiles::Slot& slot : local) {  // a copy that goes on from its slot is loaded instead of it
         const auto copy = std::ranges::find(copies, slot.name, &SlotFiles::Slot::name);
-        if (copy != copies.end() && copy->history.GoesBackTo(slot.history)) slot = *copy;
+        if (copy != copies.end() && copy->GoesOnFrom(slot)) slot = *copy;
     }
     std::vector<std::string> names = NewestFirst(std::move(local));
     for (const std::string& name : NewestFirst(std::move(copies)))

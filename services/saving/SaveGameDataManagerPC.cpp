@@ -15,10 +15,6 @@ using namespace platform;
 std::string SaveGameDataManagerInterface::lastSlotDataLoaded,
     SaveGameDataManagerInterface::lastSlotPathLoaded;
 
-static bool GoesOnFrom(const SlotFiles::Slot& later, const SlotFiles::Slot& earlier) {
-    return later.history.GoesBackTo(earlier.history) && !earlier.history.GoesBackTo(later.history);
-}
-
 // ---- Folders and names of files
 
 std::string SaveGameDataManagerPC::getValidFilename(std::string_view name) {
@@ -66,7 +62,7 @@ std::vector<std::string> SaveGameDataManagerPC::NewestFirst(std::vector<SlotFile
     // whose debts were forgiven isn't moved back, because the player can go on from it after losing the game.
     for (auto slot = slots.begin(); slot != slots.end();) {
         const auto later =
-            std::find_if(slot, slots.end(), [&](const Slot& one) { return GoesOnFrom(one, *slot); });
+            std::find_if(slot, slots.end(), [&](const Slot& one) { return one.GoesOnFrom(*slot); });
         if (later == slots.end() || IsDebtForgiven(slot->name))
             ++slot;
         else

@@ -15,6 +15,9 @@ struct Slot {
     std::string name;
     std::filesystem::file_time_type writtenAt;
     SaveHistory history;
+    bool GoesOnFrom(const Slot& earlier) const {
+        return history.GoesBackTo(earlier.history) && !earlier.history.GoesBackTo(history);
+    }
 };
 struct Kept {
     std::string slot, keptAs, stored;

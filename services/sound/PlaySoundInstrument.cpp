@@ -7,11 +7,11 @@
 
 namespace {
 
-// The sound of each instrument, by its number; microphones have none.
+// The sound of each instrument, by its number. Into a microphone, somebody sings.
 constexpr std::array<std::string_view, 31> names{"",
-                                                 "",
-                                                 "",
-                                                 "",
+                                                 "voice",
+                                                 "voice",
+                                                 "voice",
                                                  "ukelele",
                                                  "guitar",
                                                  "guitar_electric",

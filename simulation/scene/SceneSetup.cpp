@@ -20,7 +20,6 @@
 #include "services/saving/GameSaver.h"
 #include "services/sound/SceneMusicLinkScriptable.h"
 #include "services/startup/Loader.h"
-#include "services/texts/LocaleManager.h"
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
@@ -166,7 +165,7 @@ platform::Routine Game::cUpdate() {
 
     Ui::ShowHud(true);  // the scene before may have hidden it
     if (!co_await ObtainEngine(this) || !engine || engine->isBroken) {
-        GameSaver::isDamaged = true;  // the menu says so
+        GameSaver::wasUnplayable = true;
         loading = false;
         Loader::LoadScene("main");
         co_return;

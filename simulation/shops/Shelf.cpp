@@ -39,6 +39,13 @@ int ShelfRules::SpaceIn(const std::array<int, 6>& byHouse) {
     return byHouse[std::size_t(std::clamp(engine ? engine->current_house : 0, 0, 5))];
 }
 
+std::string ShelfRules::HowToMakeRoom(int freeSpace, std::string_view one, std::string_view several) {
+    const int tooMany = 1 - freeSpace;
+    if (tooMany < 1) return {};
+    return tooMany == 1 ? LocaleManager::getLiteral(one)
+                        : LocaleManager::getLiteral(several, "number", LocaleManager::formatNumber(tooMany));
+}
+
 void ShelfRules::SendParcelBack(ChannelType channel, std::int64_t item) {
     using enum DeliverySystem::Item::TYPE;
     const platform::Ref<Engine> engine = Engine::Get();

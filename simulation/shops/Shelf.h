@@ -7,6 +7,7 @@
 #include <array>
 #include <cstdint>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "platform/core/Log.h"
@@ -19,6 +20,9 @@ namespace ShelfRules {
 bool IsUsedByActiveStory(std::int64_t item);
 bool IsInWork(ChannelType channel, std::int64_t item);  // a video about it is being made
 int SpaceIn(const std::array<int, 6>& byHouse);         // of the current house
+// A sentence; empty if there is room for one more. `one` and `several` are the keys for how many are too
+// many.
+std::string HowToMakeRoom(int freeSpace, std::string_view one, std::string_view several);
 void SendParcelBack(ChannelType channel, std::int64_t item);
 void SayGoodbye(const std::string& name);  // to what was lent
 void Refresh();                            // the furniture shows what is there

@@ -78,10 +78,9 @@ std::string TalentTreeController::getConditionsAsString(const Talent& talent) co
         names = names.empty() ? name : LocaleManager::getLiteral("_OR", "names", names, "last", name);
     }
     const int level = talent.conditions.requirementLevel;
-    return level < 1 ? names
-           : names.empty() ? LocaleManager::getLiteral("_requires_level", "level", platform::Join(level))
-                     : LocaleManager::getLiteral("_requires_level_and", "level", platform::Join(level),
-                                                 "talents", names);
+    if (level < 1) return names;
+    return LocaleManager::getLiteral(names.empty() ? "_requires_level" : "_requires_level_and", "level",
+                                     platform::Join(level), "talents", names);
 }
 
 bool TalentTreeController::rankUp(int talentId, bool forced) {

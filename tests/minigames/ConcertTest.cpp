@@ -3,16 +3,40 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Music_song.h"
+#include "minigames/concert/MiniJuego.h"
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
+#include "platform/input/Input.h"
+#include "platform/sound/SoundOutput.h"
 #include "platform/ui/widgets/Popup.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "tests/world/GoingOut.h"
 #include "ui/popups/UIMenuConfirmation.h"
 
+using namespace platform;
+
+TEST_CASE("a concert has no pointer, but the pause over it does") {
+    SoundOutput::Open(true);
+    {
+        LivingHouse life(ChannelType::Music, 5, {"house=1", "concert=0"});
+        REQUIRE(LiveUntilScene(life, "Sala_Conciertos_00"));
+        const auto begins = [] {
+            SoundOutput::Update(LivingHouse::step);
+            if (MiniJuego::instance) MiniJuego::instance->SkipTutorial();
+            return MiniJuego::instance && MiniJuego::instance->juegoIniciado;
+        };
+        REQUIRE(life.LiveUntil(begins, 60));
+        life.LiveSeconds(1);
+        CHECK_FALSE(Input::IsCursorShown());
+        UIController::instance->ShowPause();
+        life.LiveSeconds(1);
+        CHECK(Input::IsCursorShown());
+    }
+    SoundOutput::Close();
+}
+
 TEST_CASE("a concert without notes is called off: the player learns why, is paid back and gets home") {
-    using namespace platform;
     static std::string errors;
     [[maybe_unused]] static const bool listens = (AddLogListener([](LogLevel level, const std::string& line) {
                                                       if (level == LogLevel::Error) errors += line;

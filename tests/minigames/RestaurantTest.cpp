@@ -241,6 +241,22 @@ TEST_CASE("a cook's skill counts for the dish that was chosen for them") {
     CHECK(timeSaved(1) > 1);
 }
 
+TEST_CASE("guests wait as long for a skilled cook as for a beginner") {
+    const auto patienceFor = [](float skill) {
+        LivingHouse life(ChannelType::Cocina, 5, {"house=1", "restaurant=0", "dish=3"});
+        for (DAO::Vidstar_skill* row : DAO::DAOExcel::Vidstar_skill->FillData())
+            if (row->Id_vidstar == life.engine().vidstar->GetID()) row->Skill_amount = skill;
+        REQUIRE(LiveUntilScene(life, "CocinaMinigame"));
+        DesafioCocina& kitchen = *DesafioCocina::Instance;
+        kitchen.anyButtonDown = true;
+        const auto& guests = kitchen.m_updatableClients;
+        REQUIRE(
+            life.LiveUntil([&] { return !guests.empty() && guests.front()->m_model->MaxPatience > 0; }, 20));
+        return std::pair(guests.front()->m_model->MaxPatience, kitchen.m_GameDuration);
+    };
+    CHECK(patienceFor(62) == patienceFor(0));
+}
+
 TEST_CASE("whoever asked for the cook-off comes to it, whatever the ranking says by then") {
     LivingHouse life(ChannelType::Cocina, 5, {"house=4", "level=24", "story=Casa5_Festival", "restaurant=1"});
     const VidstarController& me = *life.engine().vidstar;

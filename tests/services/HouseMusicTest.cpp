@@ -11,8 +11,24 @@
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
+#include "world/atmosphere/DayToNight.h"
 
 using namespace platform;
+
+TEST_CASE("a house that is opened in the evening begins with its evening music, a new game doesn't") {
+    const auto plays = [](const std::vector<std::string> SceneMusicLinkScriptable::SceneMusicLink::* part) {
+        const auto* const house =
+            SceneMusicLinkScriptable::Load("sounds/scene_music")->Find("habitacio_tavo_house0");
+        return std::ranges::count(house->*part, SoundManager::currentMusic) == 1;
+    };
+    using Link = SceneMusicLinkScriptable::SceneMusicLink;
+    LivingHouse house(ChannelType::Gaming, 5, {"day=.95", "quiet=1"});
+    house.GoOnFrom(house.Save());
+    CHECK(plays(&Link::evening));
+    Game::instance->engine = nullptr;
+    Game::slotToLoad = -1;
+    CHECK_FALSE(DayToNight::AreLampsOn());
+}
 
 TEST_CASE("a house plays all its music in turns, and goes on with a piece that was interrupted") {
     SoundOutput::Open(true);

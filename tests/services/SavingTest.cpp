@@ -428,6 +428,20 @@ TEST_SUITE("saving") {
         CHECK(NameInTables() == "three");
     }
 
+    TEST_CASE_FIXTURE(CloudGame, "what was played on another machine comes before the automatic save here") {
+        PlayOn("here", "slot");
+        REQUIRE(Saves().ForceAutoSaveSlot("slot", {}));  // as when the window is closed
+        const Path file = SaveGameDataManagerPC::getFullFilename("slot");
+        const std::string old = *Files::Read(file);
+        PlayOn("there", "slot");
+        Files::Write(file, old);  // only the copy comes from the other machine
+        std::filesystem::last_write_time(
+            file, std::filesystem::file_time_type::clock::now() - std::chrono::hours(1));
+        CHECK(Saves().GetSlots() == Names{"slot", "_auto_slot"});
+        CHECK(Load("slot"));
+        CHECK(NameInTables() == "there");
+    }
+
     TEST_CASE("an automatic save belongs to its slot") {
         GameSaver::SetSaveGameName("_auto_ana_1");
         CHECK(GameSaver::GetSaveGameName() == "ana_1");

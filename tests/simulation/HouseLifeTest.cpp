@@ -125,11 +125,14 @@ TEST_CASE("who walks goes on after a pause, however long") {
 }
 
 TEST_CASE("a star who was stopped doesn't eat, whether or not the phone is open, and goes on afterwards") {
-    for (const bool hasPhone : {false, true})
+    for (const auto& [where, hasPhone] : {std::pair("house=0", false),
+                                          {"house=1", false},
+                                          {"house=1", true}})  // in the first, Mom has cooked
         for (const bool isEatingAlready : {false, true}) {
+            CAPTURE(where);
             CAPTURE(hasPhone);
             CAPTURE(isEatingAlready);
-            LivingHouse house(ChannelType::Gaming, 5, {"house=1", "quiet=1", "food=40"});
+            LivingHouse house(ChannelType::Gaming, 5, {where, "quiet=1", "food=40"});
             PlayerStateManager& star = house.player();
             const auto hunger = [&] { return star.vidstar->hunger(); };
             if (hasPhone) {

@@ -17,14 +17,16 @@ using namespace platform;
 
 TEST_SUITE_BEGIN("screens");
 
-TEST_CASE("after a lost game one plays on from the last save, unless that one is lost itself") {
+TEST_CASE("after a lost game one plays on from the last save, unless that one is bankrupt itself") {
     struct Case {
         int unpaid, failed;
         const char* scene;
     };
     for (const auto& [unpaid, failed, scene] :
-         {Case{1, 0, "habitacio_tavo_house0"}, Case{2, 0, "main"}, Case{0, 3, "main"}}) {
+         {Case{1, 0, "habitacio_tavo_house0"}, Case{2, 0, "main"}, Case{0, 2, "habitacio_tavo_house0"},
+          Case{0, 3, "habitacio_tavo_house0"}}) {
         CAPTURE(unpaid);
+        CAPTURE(failed);
         LivingHouse house(ChannelType::Gaming);
         house.engine().savegameData->Unpayed = unpaid;
         house.engine().savegameData->Failed_exams = failed;
@@ -42,6 +44,7 @@ TEST_CASE("after a lost game one plays on from the last save, unless that one is
         CHECK_FALSE(screens.uiGameOver->IsActive());
         if (!Game::instance) continue;
         CHECK(house.engine().savegameData->Unpayed == 0);
+        CHECK(house.engine().savegameData->Failed_exams < 2);  // or the next exam would end it again
         CHECK_FALSE(house.engine().game_paused);
     }
 }

@@ -68,6 +68,7 @@
 #include "simulation/video/cards/CardsDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 #include "tests/characters/Company.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
@@ -77,6 +78,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/framework/UIWindowScreen.h"
+#include "ui/hud/HoverFold.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/UIGameCollaboratorButton.h"
 #include "ui/hud/UIRec.h"
@@ -97,8 +99,10 @@
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
 #include "ui/phone/PhoneComposer.h"
+#include "ui/phone/PhoneNewPost.h"
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/phone/UIMobileNotificationBox.h"
+#include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/VideoScreens.h"
 #include "ui/video/cards/UICardBox.h"
 #include "ui/video/cards/UINewCard.h"
@@ -344,6 +348,47 @@ TEST_CASE("cards, contracts and consoles make news, whatever else is told") {
                                                       LocaleManager::formatDate(lastCall + 20)));
 }
 
+TEST_CASE("seven pieces of news that were read make room for the next one") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto tell = [](std::string_view title) {
+        News news(News::EType::NEWS);
+        news.title = title;
+        news.waitTime = 0;  // stays until it is closed
+        Ui::Tell(std::move(news));
+    };
+    for (const char* title : {"1", "2", "3", "4", "5", "6", "7"}) tell(title);
+    house.LiveSeconds(70);
+    tell("8");
+    house.LiveSeconds(1);
+    std::string titles;
+    for (const auto& box : UIController::instance->uiNotificationsManager->notification->ActiveNotifications)
+        titles += box->data.title;
+    CHECK(titles == "2345678");
+}
+
+TEST_CASE("news that were read in the list under the bell don't come up again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    for (int i = 0; i < 3; ++i) {
+        News news(News::EType::NEWS);
+        news.title = Join(i);
+        Ui::Tell(std::move(news));
+    }
+    house.LiveSeconds(1);
+    const UINotification& panel = *UIController::instance->uiNotificationsManager->notification;
+    const auto point = [&](vec2 place, float seconds) {
+        Input::FeedPointer(place);
+        Input::BeginFrame();
+        Pointer::Update();
+        house.LiveSeconds(seconds);
+    };
+    point(panel.bell->GetScreenRect().Centre(), 10);
+    REQUIRE(panel.fold->IsOpen());
+    CHECK(panel.ActiveNotifications.size() == 3);  // nothing vanishes under the reader's eyes
+    point({1, 1}, 2);
+    CHECK(panel.ActiveNotifications.empty());
+    Pointer::Reset();
+}
+
 TEST_CASE("a level reached at a fair is still news at home, but not in another game") {
     LivingHouse house(ChannelType::Gaming, 5, {"level=8"});
     Ui::ShowLevelNotification();
@@ -520,9 +565,35 @@ TEST_CASE("a selfie waits to be posted when another screen takes the phone's pla
     REQUIRE(opens(EPopup::Mobile));
     Ui::ShowScreen(EPopup::Talents);
     REQUIRE(opens(EPopup::Talents));
-    Ui::ShowScreen(EPopup::Mobile);
-    REQUIRE(opens(EPopup::Mobile));
-    CHECK(UIController::instance->GetScreen(EPopup::Mobile)->GetObject().Need("Send").IsActive());
+    auto& phone = dynamic_cast<UIMobileDevice&>(*UIController::instance->GetScreen(EPopup::Mobile));
+    const auto isAsked = [&] {
+        house.LiveSeconds(.5f);
+        return UIController::instance->globalAlertPopup->isVisible();
+    };
+    SUBCASE("the phone") {
+        Ui::ShowScreen(EPopup::Mobile);
+        REQUIRE(opens(EPopup::Mobile));
+        CHECK(phone.GetObject().Need("Send").IsActive());
+    }
+    SUBCASE("a friend's page, which may be left without a question") {
+        Ui::ShowScreen(
+            FriendOnPhone{VidstarDAO::GetVidstarController(VidstarDAO::GetOtherVidstars()[0]->Id).Get()});
+        REQUIRE(opens(EPopup::Mobile));
+        CHECK_FALSE(isAsked());
+        phone.HideMobile();
+        CHECK_FALSE(isAsked());
+        CHECK_FALSE(phone.IsShown());
+    }
+    SUBCASE("another post, which takes its place after a question") {
+        Ui::ShowScreen(PreparedPost{"Watch my new video!"});
+        REQUIRE(opens(EPopup::Mobile));
+        CHECK(isAsked());
+        CHECK(phone.newPost->newWallText->text.Get() == "Look at me!");
+        house.LiveSeconds(1);  // the question ignores the first moment
+        UIController::instance->globalAlertPopup->OnButtonAccept();
+        house.LiveSeconds(.5f);
+        CHECK(phone.newPost->newWallText->text.Get() == "Watch my new video!");
+    }
 }
 
 TEST_CASE("the phone says that the star writes only while that is true, not while Mom is to be heard first") {
@@ -870,6 +941,19 @@ TEST_CASE(
     UIController::instance->HideAllPopups();
     CHECK(push(Key::S) > .1f);
     Focus::ShowRing(false);
+}
+
+TEST_CASE("however long the gamepad's key for it is held, the sheet of controls opens once") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "quiet=1"});
+    InputEventManager::IsGamePadControlled = true;
+    for (const bool isOpen : {true, false}) {
+        Input::FeedPadButton(PadButton::Down, true);
+        house.LiveSeconds(.3f);
+        Input::FeedPadButton(PadButton::Down, false);
+        house.LiveSeconds(.3f);
+        CHECK(TheHud().uiControlsInfo->IsActiveSelf() == isOpen);
+    }
+    InputEventManager::IsGamePadControlled = false;
 }
 
 TEST_CASE("a click on the bell closes a round menu, and opens the news that had made room for it") {

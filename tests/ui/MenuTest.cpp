@@ -5,12 +5,15 @@
 #include "platform/core/Time.h"
 #include "platform/render/Screen.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/DropDown.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
+#include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/Slider.h"
 #include "platform/ui/widgets/Tag.h"
+#include "services/saving/GameSaver.h"
 #include "services/saving/SaveGameDataManager.h"
 #include "services/saving/SaveGameDataManagerPC.h"
 #include "services/settings/GameSettings.h"
@@ -18,9 +21,11 @@
 #include "services/sound/SoundManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
+#include "tests/RunFrames.h"
 #include "tests/services/DataFolder.h"
 #include "ui/creation/CharacterCreation.h"
 #include "ui/creation/UICCMain.h"
+#include "ui/input/InputEventManager.h"
 #include "ui/menu/UIMain.h"
 #include "ui/menu/UIMainController.h"
 #include "ui/menu/UIMainGameOptions.h"
@@ -29,6 +34,7 @@
 #include "ui/menu/UIMainOptionsPanel_PC.h"
 #include "ui/menu/UIMainPanelSlot.h"
 #include "ui/menu/UIPopupAlert.h"
+#include "ui/popups/UIMenuConfirmation.h"
 
 using namespace platform;
 using Page = UIMainController::MAIN_SCREEN;
@@ -120,6 +126,15 @@ TEST_CASE_FIXTURE(Menu, "a broken save is told, and the menu goes on") {
     CHECK(cards[1]->buttonLoad->interactable);
 }
 
+TEST_CASE_FIXTURE(Menu, "a game that opened, but couldn't be played, is told once in the menu") {
+    for (const bool isTold : {true, false}) {
+        GameSaver::wasUnplayable = isTold;
+        Open({{"Mia_Plays", "Mia|Mia Plays|0|7"}});
+        CHECK(Find<UIMain>().popup->GetObject().IsActive() == isTold);
+        World::Get().Clear();
+    }
+}
+
 TEST_CASE_FIXTURE(Menu, "a card says whose game it is") {
     struct Case {
         const char *slot, *metadata, *alias, *channel, *level;
@@ -140,6 +155,29 @@ TEST_CASE_FIXTURE(Menu, "a card says whose game it is") {
         World::Get().Clear();
         Files::Remove(SaveGameDataManagerPC::getSavegamesPath());
     }
+}
+
+TEST_CASE_FIXTURE(Menu, "a save is deleted by key if it is under the pointer, or has the ring of the keys") {
+    Open({{"Mia_Plays", "Mia|Mia Plays|0|7"}, {"Leo_Cooks", "Leo|Leo Cooks|3|2"}});
+    Find<UIMain>().OnButtonLoadClicked();
+    RunScreenFrames(90);
+    const auto& cards = Find<UIMainLoad>().slotList;
+    Focus::ShowRing(false);
+    Input::FeedPointer(cards[1]->buttonLoad->GetScreenRect().Centre());
+    RunScreenFrames(30);
+    const auto asksAbout = [&](const UIMainPanelSlot& card) {
+        InputEventManager::OnAlt1.Raise();
+        RunScreenFrames(30);
+        UIMenuConfirmation& question = *Find<UIMainController>().uiMenuConfirmation;
+        const bool isMeant = question.popup->text->find(card.txtNombre->text.Get()) != std::string::npos;
+        RunScreenFrames(60);  // the question ignores the first moment
+        question.OnButtonCancel();
+        return isMeant;
+    };
+    CHECK(asksAbout(*cards[1]));
+    Focus::Set(cards[0]->buttonLoad.Get());
+    Focus::ShowRing(true);
+    CHECK(asksAbout(*cards[0]));
 }
 
 TEST_CASE_FIXTURE(Menu, "while a question is open, the page behind it stays") {

@@ -3,6 +3,8 @@
 
 #include <set>
 
+#include "minigames/arcade/MiniGameAbstract.h"
+#include "minigames/arcade/MiniGameController.h"
 #include "platform/input/Input.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
@@ -30,6 +32,16 @@ TEST_CASE("news wait for a video that is being cut; a contest that has to begin 
     };
     CHECK_FALSE(tell(false));
     CHECK(tell(true));
+}
+
+TEST_CASE("a question waits until an arcade game is over, because the next shot would answer it") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    UIController& screens = *UIController::instance;
+    MiniGameController::ShowMiniGame(MiniGameController::GetMiniGame(MiniGameType::SpaceInvaders));
+    screens.Say({.title = "Coming?", .text = "Tonight", .no = "No"});
+    CHECK_FALSE(house.LiveUntil([&] { return screens.IsTherePopupVisible(); }, 5));
+    MiniGameController::CloseCurrentMinigame();
+    CHECK(house.LiveUntil([&] { return screens.IsTherePopupVisible(); }, 5));
 }
 
 TEST_CASE("the game waits until a question is answered, and a message is read") {

@@ -11,6 +11,8 @@
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/cooking/RecipeBoard.h"
+#include "world/objects/collections/TReceiptShelf.h"
+#include "world/objects/furniture/TBed.h"
 
 using DAO::DAOExcel;
 
@@ -81,6 +83,48 @@ TEST_CASE("a shelf tells what is left on it, or that it no longer fits into the 
     click("Empty");
     click("Patient Beef");
     CHECK(tip() == "0 left. A shelf holds 10.\nQuality: 1 of 3");
+}
+
+TEST_CASE("the board is there again after shopping, unless another recipe was begun meanwhile") {
+    LivingHouse house(ChannelType::Cocina, 5, {"quiet=1", "recipes=2", "money=500", "energy=20"});
+    const auto click = [&](std::initializer_list<std::string_view> names) {
+        for (const std::string_view name : names) {
+            REQUIRE(platform::Interface::Find(name));
+            dynamic_cast<platform::Control&>(*platform::Interface::Find(name)).Click();
+            house.LiveSeconds(name == "Cook" ? 4 : 1);
+        }
+    };
+    const auto opens = [&](EPopup screen, float seconds) {
+        return house.LiveUntil([=] { return Ui::IsScreenActive(screen); }, seconds);
+    };
+    const auto invent = [&](std::initializer_list<std::string_view> names) {
+        FindThing<TReceiptShelf>()->Invent();
+        house.LiveSeconds(1.5f);
+        click(names);
+    };
+    IngredienteDAO::PurchaseIngredient(chicken, 4), IngredienteDAO::PurchaseIngredient(garlic, 4);
+    house.Order(EOrderActions::OA_Rest, FindThing<TBed>());  // busy for a while
+    house.LiveSeconds(5);
+    SUBCASE("nothing was begun") {
+        invent({"Carnivoros", "Shop"});
+        REQUIRE(opens(EPopup::Shop, 200));
+        house.LiveSeconds(2);
+        Ui::HideActiveScreen();
+        CHECK(opens(EPopup::CrearReceta, 10));
+    }
+    SUBCASE("another recipe was begun") {
+        invent({"Carnivoros", "Shop"});
+        invent({"Carnivoros", "Everyday Chicken", "Bold Garlic", "Cook", "AnyName", "Save"});
+        REQUIRE(opens(EPopup::Shop, 200));
+        house.LiveSeconds(2);
+        Ui::HideActiveScreen();
+        CHECK_FALSE(opens(EPopup::CrearReceta, 10));
+    }
+    SUBCASE("the star has too much to do to go shopping") {
+        while (house.player().EnqueueAction({EOrderActions::OA_Study, house.player()}));
+        invent({"Carnivoros", "Shop"});
+        CHECK(opens(EPopup::CrearReceta, 10));
+    }
 }
 
 TEST_CASE("places open with talent") {

@@ -3,6 +3,7 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/Outfit.h"
+#include "characters/content/video/VideoOrder.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Concert_data.h"
@@ -13,6 +14,7 @@
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Gaming_platforms_owned.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Canvas.h"
@@ -34,8 +36,10 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/EventController.h"
+#include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
 #include "tests/world/GoingOut.h"
 #include "ui/collections/UICollectionItemBox.h"
 #include "ui/collections/UICollectionShelf.h"
@@ -213,6 +217,18 @@ static std::string OverhangOf(const Widget& frame) {
             part->IsVisible() && (place.x < room.x - 1 || place.Right() > room.Right() + 1))
             return part->GetObject().name;
     return {};
+}
+
+TEST_CASE("an overfull shelf says how many things are too many") {
+    const LivingHouse house(ChannelType::Music);
+    std::int64_t id = 1000;
+    while (MusicSongsOwnedDAO::FreeSongsSpace() > 0)
+        MusicSongsOwnedDAO::AddPurchasedSong(++id, PuchaseState::Purchased);
+    CHECK(MusicSongsOwnedDAO::HowToMakeRoom() == "Your song shelf is full. Sell a song to make room.");
+    for (int more = 0; more < 2; ++more)
+        MusicSongsOwnedDAO::AddPurchasedSong(++id, PuchaseState::Purchased);
+    CHECK(MusicSongsOwnedDAO::HowToMakeRoom() ==
+          "Your song shelf is overfull. Sell 3 songs to make room.");
 }
 
 TEST_CASE("every shop fits its monitor, and whatever is on sale its card") {
@@ -397,6 +413,34 @@ TEST_CASE("the player is told what staying at home costs") {
     }
 }
 
+TEST_CASE("better parts are for the computer at which they were asked for, though somebody works at it") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=3", "level=14", "money=5000", "team=1", "furnished=1", "quiet=1"});
+    DAO::Gaming_game* game = nullptr;
+    for (DAO::Gaming_game* one : GamingGameLibraryDAO::GetNotOwnedGames())
+        if (one->Id_platform == int(GamingPlatformDAO::GamingPlatform::PC)) game = one;
+    GamingGamesOwnedDAO::AddPurchasedGame(game->Id, PuchaseState::Purchased);
+    PlayerStateManager& mate = *Game::instance->player.at(1);
+    const Engine::Video theirs = std::make_shared<VideoMakerGaming>(
+        VideoType::Gameplay, ChannelDAO::getChannel()->Id, mate.vidstarID, game);
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    VideoOrder::Begin(mate, theirs);
+    const auto findUsed = [] {
+        return FindThing<TComputer>([](const TComputer& one) { return one.isBeingUsed; });
+    };
+    REQUIRE(house.LiveUntil([&] { return findUsed() != nullptr; }, 60));
+    const int wanted = findUsed()->group;
+    HouseRules::OpenWebShop(Store::Technology, findUsed());
+    SUBCASE("") {}
+    SUBCASE("also if the game is left on the way there") {
+        house.LiveSeconds(.5f);
+        house.GoOnFrom(house.Save());
+    }
+    WaitFor<UIWebShopScreen>(house, EPopup::Shop);
+    CHECK(HouseRules::ComputerToImprove(*house.player().currentOrderQueue)->GetGroup() == wanted);
+}
+
 TEST_CASE("a worn computer is repaired for money, once") {
     LivingHouse house(ChannelType::Gaming);
     TComputer& computer = *FindThing<TComputer>();
@@ -420,6 +464,14 @@ TEST_CASE("a worn computer is repaired for money, once") {
     CHECK_FALSE(open(worn - 1).repairButton->isTooDear);
     open(worn - 1).repairButton->Click();
     CHECK(open(worn - 1).repairButton->IsDisabled());
+    const auto saysThat = [&](const char* text) {
+        return open(worn - 1).repairNote->text.Get() == LocaleManager::getLiteral(text);
+    };
+    CHECK(saysThat("_pc_help_comes"));
+    Ref<TObject>& repaired = house.engine().unexpectedIntruders->tObject;
+    const Ref<TObject> thisOne = std::exchange(repaired, nullptr);
+    CHECK(saysThat("_pc_help_elsewhere"));
+    repaired = thisOne;
     UIController::instance->HideAllScreens();
     CHECK(house.LiveUntil([&] { return computer.GetRemainingLifetime() > worn; }, 120));
     CHECK(house.engine().Money() == 100 - computer.GetRepairCost());

@@ -89,6 +89,8 @@ TEST_CASE("a point buys one rank of a talent whose level has come, and a save ke
     screen.activesTalent->UpdateLastTalenthovered(BoxOf(screen, Kind::Viciadillo));
     CHECK(screen.GetObject().Need("Needs").NeedComponent<Label>().text.Get() ==
           "Needs: level 33; Velvet Thumb or Iron Thumb, learned twice");
+    screen.activesTalent->UpdateLastTalenthovered(BoxOf(screen, Kind::Casual));
+    CHECK(screen.GetObject().Need("Needs").NeedComponent<Label>().text.Get() == "Needs: level 9");
     screen.OnButtonClose();
 
     house.GoOnFrom(house.Save());

@@ -40,12 +40,14 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
+#include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIWindowScreen.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/input/GamepadGUIController.h"
+#include "ui/notifications/UINotificationsManager.h"
 #include "ui/tutorial/Curriculum.h"
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/UITutorial.h"
@@ -664,6 +666,7 @@ TEST_SUITE("tutorial") {
         CHECK(screens.IsScreenActive(EPopup::CardsAlbum));
         Tutorial::SkipTutorial();
         screens.HideActiveScreen();
+        CHECK(screens.uiNotificationsManager->IsActive());  // news can be told again
         CHECK(house.LiveUntil([&] { return screens.IsTherePopupVisible(); }, 15));
     }
 
@@ -775,6 +778,38 @@ TEST_SUITE("tutorial") {
         house.engine().events->PlayerCancelledEvent(party->Id);
         house.player().CancelAllOrders();
         CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Trabajar); }, 30));
+    }
+
+    TEST_CASE("a lesson waits until the guests have left") {
+        LivingHouse house(ChannelType::Gaming, 1, {"house=2", "quiet=1", "untaught=Decoracion"});
+        BeginParty(house.engine(), .1f);
+        CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Decoracion));
+        house.engine().eventController->End();
+        CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Decoracion); }, 10));
+    }
+
+    TEST_CASE("the hairdresser's page has its way back again when its lesson is skipped") {
+        LivingHouse house(ChannelType::Moda, 5,
+                          {"house=3", "level=20", "furnished=1", "lesson=ModaPeluqueria"});
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 20));
+        Ui::ShowScreen(EPopup::HairStyleWorkSpace);
+        REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::HairStyleWorkSpace); }, 5));
+        const SceneObject& close =
+            dynamic_cast<UIWindowScreen&>(*UIController::instance->GetScreen(EPopup::HairStyleWorkSpace))
+                .closeButton->GetObject();
+        CHECK_FALSE(close.IsActive());
+        Tutorial::SkipTutorial();
+        CHECK(close.IsActive());
+    }
+
+    TEST_CASE("a teammate who can't be sent to the course isn't said to come back from it") {
+        LivingHouse house(ChannelType::Moda, 5,
+                          {"house=2", "level=20", "team=1", "money=0", "lesson=ModaCrearColaborador_Curso"});
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 20));
+        UITutorial::Get()->ButtonPopupOK();
+        Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_ModaCurso);
+        Tutorial::CompleteObjective(EObjective::SeleccionarCurso);  // the page was closed
+        CHECK(Tutorial::IsPostTutorialfinished(PostTutorial::ModaCrearColaborador_Curso));
     }
 
     TEST_CASE("who leaves the shop without the desk that a lesson asks for gets on") {

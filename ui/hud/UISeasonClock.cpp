@@ -91,7 +91,8 @@ void UISeasonClock::CheckSeason(const DAO::Moda_seasons_data& row) {
     const auto season = std::int64_t(ModaLibraryDAO::getSeasonByString(row.Season));
     // A new game has no saved season yet, so its first season is no news.
     const bool isNews = DAO::SavedNumber(seasonHeardOf, season) != season;
-    if (isNews && (!Loader::IsInHouse() || HudRules::IsSomethingOpen() || UILoading::instance().IsShowing())) return;
+    if (isNews && (!Loader::IsInHouse() || HudRules::IsSomethingOpen() || UILoading::instance().IsShowing()))
+        return;
     if (isNews || !DAO::HasSavedNumber(seasonHeardOf)) DAO::SaveNumber(seasonHeardOf, season);
     if (isNews && UIController::instance) UIController::instance->ShowScreen(EPopup::ModaEndOfSeason);
 }

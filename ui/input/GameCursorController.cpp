@@ -12,8 +12,8 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Draggable.h"
-#include "services/messages/EventMessagingManager.h"
 #include "services/interface/Ui.h"
+#include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "simulation/scene/Game.h"
@@ -32,12 +32,12 @@ Ref<GameCursorController> GameCursorController::instance;
 
 namespace {
 bool DoesMinigameHidePointer() {
-    if (Ui::IsPauseActive()) return false;
+    if (Ui::IsPauseActive() || Ui::IsTherePopupVisible()) return false;  // their buttons need the pointer
     if (MiniJuego::instance && MiniJuego::instance->juegoIniciado) return true;
     // In the restaurant, the food or drink that is carried is shown instead of the pointer.
     if (DesafioCocina::IsOpen() && !DesafioCocina::Instance->areHandsFree()) return true;
     const Ref<MiniGameAbstract> arcade = MiniGameController::currentMiniGame;
-    return arcade && arcade->HasStarted() && !arcade->UsesPointer();
+    return arcade && arcade->IsPlayed() && !arcade->UsesPointer();
 }
 
 bool IsPointerWanted() {

@@ -24,9 +24,7 @@ void GoOn() {
     DAO::Savegame& save = *saves.front();
     Game::currentEngine = nullptr;
     Game::slotToSave = Game::slotToLoad = save.Id;
-    if (DAO::IsLost(save)) return Loader::LoadScene("main");
-    save.Unpayed = 0;
-    save.Failed_exams = std::min<std::int64_t>(save.Failed_exams, 1);
+    if (!DAO::Forgive(save)) return Loader::LoadScene("main");
     save.Save();
     Loader::LoadScene(Join("habitacio_tavo_house", save.House));
 }

@@ -93,11 +93,11 @@ void UIMain::Init() {
     (canGoOn ? buttonContinue : buttonNew)->GetObject().AddComponent<FirstSelected>();
     if (GamepadGUIController::instance) GamepadGUIController::instance->ResetPanel();
     Logros::Unlock(LogroID::ACH_WELCOME);
-    WarnIfNothingCanBeSaved();
+    TellProblems();
 }
 
-void UIMain::WarnIfNothingCanBeSaved() {
-    if (std::exchange(GameSaver::isDamaged, false))
+void UIMain::TellProblems() {
+    if (std::exchange(GameSaver::wasUnplayable, false))
         return popup->showAlertMessage(LocaleManager::getLiteral("_save_is_damaged"));
     static bool isTold = false;
     const std::string why = SaveGameDataManager::WhyNothingCanBeSaved();

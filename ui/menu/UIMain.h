@@ -37,5 +37,5 @@ public:
 private:
     void OnClick(std::string_view button, void (UIMain::*action)());
     void TellThatItIsCorrupt(std::string_view reason);
-    void WarnIfNothingCanBeSaved();
+    void TellProblems();  // the last game couldn't be played, or the next one can't be saved
 };

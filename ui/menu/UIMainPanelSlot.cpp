@@ -151,6 +151,11 @@ void UIMainPanelSlot::Delete() {
     if (deleteCallback) deleteCallback();
 }
 
+// While the ring is hidden, the player can't see what has the focus.
+static bool IsMeant(const Control& button) {
+    return Focus::IsRingShown() ? button.IsFocused() : button.IsHovered();
+}
+
 // The key for `OnAlt1` asks the player whether to delete the save whose card is under the
 // pointer or has the focus.
 void UIMainPanelSlot::OnEnable() {
@@ -158,13 +163,10 @@ void UIMainPanelSlot::OnEnable() {
     ListenWhileEnabled(buttonDelete->clicked, [this] { OnDelete(); });
     ListenWhileEnabled(InputEventManager::OnAlt1, [this] {
         if (!UIMainController::GetInstance()->IsInControl()) return;
-        const bool isMeant = Focus::IsRingShown() ? buttonLoad->IsFocused() || buttonDelete->IsFocused()
-                                                  : buttonLoad->IsHovered() || buttonDelete->IsHovered();
-        if (isMeant) OnDelete();
+        if (IsMeant(*buttonLoad) || IsMeant(*buttonDelete)) OnDelete();
     });
 }
 
 void UIMainPanelSlot::Update() {
-    const bool isMeant = buttonLoad->IsHovered() || (buttonLoad->IsFocused() && Focus::IsRingShown());
-    playSign->kind = isMeant ? ButtonKind::Go : ButtonKind::Plain;
+    playSign->kind = IsMeant(*buttonLoad) ? ButtonKind::Go : ButtonKind::Plain;
 }

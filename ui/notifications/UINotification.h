@@ -46,7 +46,7 @@ public:
     static bool IsAbout(const Data& data, EType type, std::int64_t vidstar) {
         return data.type == type && (!vidstar || data.vidstar == vidstar);
     }
-    void PutAwayOldest();  // of those that were read and are on the phone, too
+    void PutAwayOldest();  // of the news that were read and that the phone lists, too
     void HideAll();
     void Show(const Data& data);
     bool is_avaible_slot() const;

@@ -101,12 +101,15 @@ void UINotificationBox::Fold(bool folded, float seconds) {
     box.FadeTo(folded ? 0 : 1, folded ? 0 : seconds);
 }
 
-// Hides the news after their time, but not while the game's clock stands still.
+static bool IsListOpen() {
+    return UIController::instance->uiNotificationsManager->notification->fold->IsOpen();
+}
+
+// Hides the news after their time, but not while the list under the bell is open or the game's clock stands
+// still.
 Routine UINotificationBox::WaitAndHide() {
     co_await Seconds(timeToHide);
-    co_await Until([this] {
-        return WasRead() && !UIController::instance->uiNotificationsManager->notification->fold->IsOpen();
-    });
+    co_await Until([this] { return WasRead() && !IsListOpen(); });
     while (Engine::Get() && Engine::Get()->SpeedFactor() <= 0) co_await RealSeconds(timeToHide);
     HideNotification(2);
 }

@@ -273,19 +273,24 @@ bool UINotificationsManager::IsQueued(Kind type, std::int64_t vidstar) const {
     });
 }
 
-// Slides the news out while a screen, a popup, a round menu or a mission's banner is shown, so that they
-// don't cover what the player must click.
-void UINotificationsManager::MakeRoom() {
+// Slides the news out while a screen, a popup, a round menu, a minigame or a mission's banner is shown, so
+// that they don't cover what the player must click or see.
+void UINotificationsManager::MakeRoom(float seconds) {
     constexpr float outOfSight = 360;
     const Ref<UIController>& screens = UIController::instance;
-    const bool isInTheWay = screens && (screens->IsThereScreenVisible() || screens->IsTherePopupVisible() ||
-                                        screens->IsCicleMenuVisible() || UISpawner::IsBannerShown());
-    if (std::exchange(isAside_, isInTheWay) != isInTheWay)
-        GetObject().NeedComponent<Widget>().MoveTo(vec2(isInTheWay ? outOfSight : 0, 0));
+    const bool isInTheWay =
+        screens && (screens->IsThereSomePopupOrScreenVisible() || UISpawner::IsBannerShown());
+    if (std::exchange(isAside_, isInTheWay) != isInTheWay || seconds == 0)
+        GetObject().NeedComponent<Widget>().MoveTo(vec2(isInTheWay ? outOfSight : 0, 0), seconds);
+}
+
+// A page may have opened while the news were hidden. They don't slide over it now.
+void UINotificationsManager::OnEnable() {
+    MakeRoom(0);
 }
 
 void UINotificationsManager::Update() {
-    MakeRoom();
+    MakeRoom(Style::screenComes);
     if (queueNotifications.empty() || Time::RealNow() <= last_time_show) return;
     if (UIController::instance && !UIController::instance->IsThereScreenVisible()) ShowNextNotification();
 }

@@ -33,13 +33,14 @@ public:
     void ForgetAll();
 
     void Awake() override;
+    void OnEnable() override;
     void Update() override;
 
 private:
     bool IsWelcome(const UINotification::Data& data) const;
     bool IsTold(const DAO::Notificaciones& row) const;
     std::deque<UINotification::Data> queueNotifications;
-    void MakeRoom();
+    void MakeRoom(float seconds);
     double last_time_show = 0;
     bool isAside_ = false;
 };

@@ -86,7 +86,7 @@ void UIMobileDevice::FillData() {
     UpdateClock();
 
     if (const auto* post = FindGiven<PreparedPost>()) {
-        ShowWall(wall->tab);
+        if (newPost->HasSelfie()) ShowWall(wall->tab);  // so that the player sees what the question is about
         LeavePost([this, post = *post] {
             newPost->PrepareNewMessage(post);
             ShowWall(wall->tab);
@@ -113,11 +113,11 @@ void UIMobileDevice::Out(delegate_OutFinished callback) {
 }
 
 void UIMobileDevice::OnButtonClose() {
-    LeavePost([this] { Close(); });
-}
-void UIMobileDevice::Close() {
-    isFromPipper = false;
-    if (!UIController::instance->HideAndActiveLastScreen()) Out({});
+    const auto close = [this] {
+        isFromPipper = false;
+        if (!UIController::instance->HideAndActiveLastScreen()) Out({});
+    };
+    isOpenForPerson_ ? close() : LeavePost(close);  // a selfie isn't lost by a look at somebody's page
 }
 
 std::string UIMobileDevice::Work() const {
@@ -246,8 +246,7 @@ void UIMobileDevice::OnPost(std::int64_t postId) {
 
 void UIMobileDevice::HideMobile() {
     const bool toWall = std::exchange(isFromPipper, false);
-    if (isOpenForPerson_) return Close();
-    if (home->IsActive()) return OnButtonClose();
+    if (home->IsActive() || isOpenForPerson_) return OnButtonClose();
     if (agenda->IsActive() && agenda->Back()) return;
     if (friends->ShowsInfo()) return toWall ? ShowWall(wall->tab) : friends->ShowFriends();
     if (newPost->IsActive()) return newPost->ButtonCancelMessageWall();

@@ -37,7 +37,6 @@ public:
     void Update() override;
     void OnCancel() override { HideMobile(); }
     void OnButtonClose() override;
-    void Close();
 
     void ShowMobile(ScreenType where);
     void HideMobile();  // one page back; from the home screen, out

@@ -30,8 +30,7 @@ namespace {
 
 int GroupInUse() {
     const auto& order = HouseRules::GetPlayer().currentOrderQueue;
-    if (!order) return 0;
-    const Ref<TObject>& computer = order->targetObjectExtra ? order->targetObjectExtra : order->targetObject;
+    const Ref<TObject> computer = order ? HouseRules::ComputerToImprove(*order) : nullptr;
     return computer ? computer->GetGroup() : 0;
 }
 

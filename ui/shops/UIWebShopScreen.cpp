@@ -92,7 +92,8 @@ void UIWebShopScreen::In(delegate_InFinished callback) {
 
 void UIWebShopScreen::WarnOfBusyComputer() {
     const auto& order = HouseRules::GetPlayer().currentOrderQueue;
-    auto* const computer = order ? dynamic_cast<TComputer*>(order->targetObject.Get()) : nullptr;
+    auto* const computer =
+        order ? dynamic_cast<TComputer*>(HouseRules::ComputerToImprove(*order).Get()) : nullptr;
     if (!computer || !Game::instance->IsComputerRenderingOrUploading(*computer)) return;
     UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_computer_working_desc"),
                                            [self = Ref(this)](bool) {

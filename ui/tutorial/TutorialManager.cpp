@@ -333,8 +333,9 @@ void TutorialManager::CancelPostTutorial(PostTutorial key) {
 
 bool TutorialManager::IsMomentForLesson(bool isOverAlbum) const {
     if (istutorialActive || !isSceneReady_ || !HudRules::OpenGame() || !UITutorial::Get()) return false;
-    if (Game::instance->place || Game::instance->IsPartyOn() || !Loader::IsInHouse() || IntroStartHouseController::IsAnyPlaying())
+    if (Game::instance->place || !Loader::IsInHouse() || IntroStartHouseController::IsAnyPlaying())
         return false;
+    if (Game::instance->IsPartyOn()) return false;  // the host stays with the guests
     const UIController& screens = *UIController::instance;
     // The lesson about the album doesn't wait for the popups in the queue, because they wait until the album
     // is closed, and the lesson would come too late.

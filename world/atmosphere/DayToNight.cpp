@@ -1,11 +1,11 @@
 #include "world/atmosphere/DayToNight.h"
 
+#include "data/DAOExcel.h"
+#include "data/tables/Savegame.h"
 #include "platform/animation/Animator.h"
 #include "platform/render/Ambience.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
-#include "data/DAOExcel.h"
-#include "data/tables/Savegame.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 
@@ -26,18 +26,20 @@ bool DayToNight::isNight(float day) {
     const float hour = HourOf(day);
     return hour <= 7 || hour >= 22;
 }
-// While a scene opens, the running game waits in `currentEngine`, and a loaded one has only its save.
-static std::optional<float> GetDay() {
+// Gives the game's moment. While a scene opens, the running game waits in `currentEngine`, and a game that is
+// being loaded has only its save.
+static std::optional<float> Now() {
     if (Game::currentEngine) return Game::currentEngine->current_day;
     if (const Ref<Engine> engine = Engine::Get()) return engine->current_day;
-    if (!DAO::DAOExcel::Savegame || DAO::DAOExcel::Savegame->size() == 0) return {};
-    return DAO::DAOExcel::Savegame->fill().front()->Current_date;
+    const auto& saves = DAO::DAOExcel::Savegame;
+    const auto save = saves ? saves->getByid(Game::slotToLoad) : nullptr;
+    return save ? std::optional(float(save->Current_date)) : std::nullopt;
 }
 bool DayToNight::AreLampsOn() {
     constexpr float dusk = 18.5f, morning = 7;
-    const std::optional<float> day = GetDay();
-    if (!day) return false;
-    const float hour = HourOf(*day);
+    const std::optional<float> now = Now();
+    if (!now) return false;  // a new game begins in the morning
+    const float hour = HourOf(*now);
     return hour >= dusk || hour < morning;
 }
 

@@ -80,6 +80,10 @@ void HouseRules::OpenWebShop(Store store, platform::Ref<TObject> computer, std::
     player.EnqueueAction(std::move(order));
 }
 
+platform::Ref<TObject> HouseRules::ComputerToImprove(const OrderQueue& shopping) {
+    return shopping.targetObjectExtra ? shopping.targetObjectExtra : shopping.targetObject;
+}
+
 void HouseRules::ForgetDuoVideos() {
     Errands::Get().MultiplayerVideoPending = false;
 }

@@ -10,6 +10,8 @@
 #include "simulation/scene/Game.h"
 #include "world/objects/TObject.h"
 
+class OrderQueue;
+
 namespace HouseRules {
 
 PlayerStateManager& GetPlayer();  // the player's own character
@@ -30,6 +32,8 @@ const PlayerStateManager* FindReader(const PlayerStateManager* besides = nullptr
 // ---- Going shopping, at a certain computer or the nearest.
 using Store = StoreType;
 void OpenWebShop(Store store, platform::Ref<TObject> computer = {}, std::int64_t wanted = 0);
+// The one that gets the parts. While somebody works at it, the star shops at another one.
+platform::Ref<TObject> ComputerToImprove(const OrderQueue& shopping);
 
 // The next video is the player's alone.
 void ForgetDuoVideos();

@@ -9,7 +9,6 @@
 #include "characters/people/visitors/AI_HouseGuest.h"
 #include "data/tables/Food_data.h"
 #include "platform/core/Random.h"
-#include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -95,8 +94,7 @@ void PlayerUseFreezerState::OnUpdate() {
     if (manager.currentAction != EPlayerActions::PA_UseFreezer && !IsDoorClosed()) return;
     if (!GoesOn(EPlayerActions::PA_UseFreezer)) return;
     if (isEating)
-        // A meal takes as long when time runs fast, and waits while the player stops the star.
-        Bite(std::min(Time::Delta(), BodySeconds(manager)));
+        Bite(UnhurriedSeconds(manager));
     else if (!hasAsked_)
         ChooseFood();
     else if (!manager.isFriend && NoScreenComes())

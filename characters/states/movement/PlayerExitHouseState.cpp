@@ -10,7 +10,6 @@
 #include "characters/people/guests/HouseParty.h"
 #include "data/tables/Jobs_data.h"
 #include "platform/animation/Animator.h"
-#include "platform/core/Time.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
@@ -168,12 +167,12 @@ void PlayerExitHouseState::ReachFreezer() {
     } else if (IsBodyAtRest("walk")) {
         manager.AnimatorSetTrigger("idle");
     }
-    timeWait_ += std::min(Time::Delta(), BodySeconds(manager));
+    timeWait_ += UnhurriedSeconds(manager);
     eating = eating || timeWait_ > longestOpening;
 }
 
 void PlayerExitHouseState::Eat() {
-    const float bite = hungerPerSecond * std::min(Time::Delta(), BodySeconds(manager));
+    const float bite = hungerPerSecond * UnhurriedSeconds(manager);
     VidstarController* eater = manager.vidstar.Get();
     if (eater && current_ < 100) eater->Eat(bite);
     current_ = std::min(current_ + bite, 100.f);

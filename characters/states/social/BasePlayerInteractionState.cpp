@@ -140,7 +140,7 @@ void BasePlayerInteractionState::OnUpdate() {
         const bool isFree = busy == EPlayerStates::PS_Idle || busy == EPlayerStates::PS_Walk;
         if ((!targetPlayer->IsMainPlayer() || isFree) && !didEnter) ListenToMe();
     }
-    waited_ = didEnter ? 0 : waited_ + Time::Delta();
+    waited_ = didEnter ? 0 : waited_ + UnhurriedSeconds(manager);
     if (!targetPlayer || targetPlayer->currentAction == PA_ExitHouse || waited_ > patience) return Leave();
 
     const bool isSeated = IsSeated(manager);

@@ -2,8 +2,8 @@
 
 #include "characters/camera/CameraMove.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/machine/TurningFeet.h"
 #include "characters/states/social/FaceToFace.h"
-#include "platform/core/Time.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
@@ -35,7 +35,7 @@ void BaseMomScene::Lead() {
             CameraMove::instance->pairShot.BeginTalk(targetPlayer->GetObject(), manager.GetObject());
     }
     constexpr float patience = 8;  // seconds to wait for the star to stop what they do
-    const bool isHopeless = !other || (waits_ += Time::Delta()) > patience;
+    const bool isHopeless = !other || (waits_ += UnhurriedSeconds(manager)) > patience;
     if (didEnter ? IsOver() : isHopeless) return ForceEndState(manager);
     if (didEnter || !IsReadyFor(*targetPlayer) || !other->IsReadyFor(manager)) return;
     manager.AnimatorSetTrigger(kind_.momTrigger);

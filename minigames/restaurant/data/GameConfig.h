@@ -55,6 +55,7 @@ public:
 
     int GetNumberOfClients() const { return (int)m_gameData->Clients.size(); }
     float GetDrinksUtilTime() const { return m_gameData->Drink.Time; }
+    float GetCookTime(int tool) const { return m_gameData->Tools.at(tool).CookTime; }  // of a beginner
     std::int64_t GetUtensilioId() const;
     bool CanAddToppingToMain(int main, int topping) const;
 

@@ -138,9 +138,12 @@ void UIDesafioCocina::onRestaurantSelected() {
     const int film = DesafioDAO::restaurantRecPrices.at(std::size_t(which));
     const bool hasTalent = VideoRules::HasTalent(VideoRules::Talent::LiveRestaurant);
     const bool canPay = CanPay(float(film + plan_.Rent()));
-    recDesafioText->text = LocaleManager::getLiteral(
-        hasTalent ? "cook_minigame_record" : "concert_film_locked", "price", LocaleManager::Dollars(film));
-    recDesafioText->tone = hasTalent && !canPay ? Style::bad : Style::ink;
+    recDesafioText->text =
+        LocaleManager::getLiteral(predefinedDesafio && !plan_.isRecorded ? "concert_not_filmed"
+                                  : hasTalent                            ? "cook_minigame_record"
+                                                                         : "concert_film_locked",
+                                  "price", LocaleManager::Dollars(film));
+    recDesafioText->tone = hasTalent && !canPay && !predefinedDesafio ? Style::bad : Style::ink;
     recDesafioToggle->interactable = hasTalent && canPay && !predefinedDesafio;
     if (!recDesafioToggle->interactable && !predefinedDesafio)
         recDesafioToggle->on = plan_.isRecorded = false;
@@ -355,5 +358,6 @@ void UIDesafioCocina::Next() {
 void UIDesafioCocina::OnButtonClose() {
     if (pickerBox->IsActiveSelf()) return onClosePlatoBox();
     if (page_ == 1) return ShowPage(0);
-    if (!Tutorial::IsRunning()) UIWindowScreen::OnButtonClose();
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    UIWindowScreen::OnButtonClose();
 }

@@ -97,8 +97,8 @@ platform::Colour Library::GetColorGastronomia(std::int64_t gastronomy) {
 }
 
 bool Library::sendCompanyPresentReceta(std::int64_t idCompany) {
-    if (CocinaRecetaOwnedDAO::FreeRecetasSpace() <= 0) {
-        Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
+    if (const std::string full = CocinaRecetaOwnedDAO::HowToMakeRoom(); !full.empty()) {
+        Ui::ShowAlertUnlessPopup(full);
         return false;
     }
     CompanyDAO::CollectCompanyPresent(idCompany);

@@ -38,3 +38,7 @@ void CocinaRecetaOwnedDAO::FreeBorrowedReceta(std::int64_t id) {
 int CocinaRecetaOwnedDAO::FreeRecetasSpace() {
     return Recipes::FreeSpace(HouseData::recetasSpace);
 }
+std::string CocinaRecetaOwnedDAO::HowToMakeRoom() {
+    return ShelfRules::HowToMakeRoom(FreeRecetasSpace(), "cook_no_recipe_space_text",
+                                     "cook_no_recipe_space_more");
+}

@@ -18,5 +18,6 @@ public:
     static Owneds GetRecetasOwned(PuchaseState state);
     static bool IsUsedByActiveStory(std::int64_t id);
     static void FreeBorrowedReceta(std::int64_t id);
-    static int FreeRecetasSpace();
+    static int FreeRecetasSpace();       // below 0: more were invented than the cookbook is meant for
+    static std::string HowToMakeRoom();  // a sentence; empty if there is room for another recipe
 };

@@ -3,7 +3,6 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_set_owned.h"
-#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/shops/Shelf.h"
@@ -42,9 +41,5 @@ int ModaSetOwnedDAO::FreeSetsSpace() {
     return Outfits::FreeSpace(HouseData::conjuntosSpace);
 }
 std::string ModaSetOwnedDAO::HowToMakeRoom() {
-    const int tooMany = 1 - FreeSetsSpace();
-    if (tooMany < 1) return {};
-    return tooMany == 1 ? LocaleManager::getLiteral("moda_no_set_space_text")
-                        : LocaleManager::getLiteral("moda_no_set_space_more", "number",
-                                                    LocaleManager::formatNumber(tooMany));
+    return ShelfRules::HowToMakeRoom(FreeSetsSpace(), "moda_no_set_space_text", "moda_no_set_space_more");
 }

@@ -60,6 +60,10 @@ void MusicSongsOwnedDAO::RemoveSong(std::int64_t id) {
 int MusicSongsOwnedDAO::FreeSongsSpace() {
     return Songs::FreeSpace(HouseData::songsSpace);
 }
+std::string MusicSongsOwnedDAO::HowToMakeRoom() {
+    return ShelfRules::HowToMakeRoom(FreeSongsSpace(), "_shop_no_song_space_text",
+                                     "_shop_no_song_space_more");
+}
 
 // Offers to renew the song's licence. This costs the song's full price, even if the shop sells it for less.
 void MusicSongsOwnedDAO::RefreshSongLicence(std::int64_t id) {

@@ -24,5 +24,6 @@ public:
     static void updateSongLicences(std::int64_t royalty);
     static void FreeBorrowedSong(std::int64_t id);
     static void RemoveSong(std::int64_t id);
-    static int FreeSongsSpace();
+    static int FreeSongsSpace();         // below 0: more songs were written than the shelf is meant for
+    static std::string HowToMakeRoom();  // a sentence; empty if there is room for another song
 };

@@ -167,8 +167,8 @@ void Library::GenerateRadioSongs(float current_date) {
 
 bool Library::SendCompanyPresent(std::int64_t idCompany) {
     const platform::Ref<Engine> engine = Engine::Get();
-    if (MusicSongsOwnedDAO::FreeSongsSpace() <= 0) {
-        Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("_shop_no_song_space_text"));
+    if (const std::string full = MusicSongsOwnedDAO::HowToMakeRoom(); !full.empty()) {
+        Ui::ShowAlertUnlessPopup(full);
         return false;
     }
     CompanyDAO::CollectCompanyPresent(idCompany);

@@ -143,8 +143,8 @@ void UIInfoPC::ShowRepair() {
         : computer->GetRemainingLifetime() >= computer->GetLifeTimeRepair()      ? "_pc_fine"
         : isWornOut                                                              ? "_pc_worn_out"
         : isPlanned                                                              ? "_pc_repair_planned"
-        : !isPossible && Engine::Get()->unexpectedIntruders->tObject != computer ? "_pc_help_elsewhere"
-        : !isPossible                                                            ? "_pc_help_comes"
+        : !isPossible && Engine::Get()->unexpectedIntruders->tObject == computer ? "_pc_help_comes"
+        : !isPossible                                                            ? "_pc_help_elsewhere"
         : costs                                                                  ? "_pc_needs_help"
                                                                                  : "_pc_repair_yourself");
 }

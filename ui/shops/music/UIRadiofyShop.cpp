@@ -112,7 +112,7 @@ void UIRadiofyShop::ShowPlaying() {
 
 void UIRadiofyShop::SongItemSelected(DAO::Music_song& song) {
     if (MusicSongsOwnedDAO::GetSongOwnedById(song.Id)) return;
-    if (MusicSongsOwnedDAO::FreeSongsSpace() < 1) return Refuse("_shop_no_song_space_text");
+    if (const std::string full = MusicSongsOwnedDAO::HowToMakeRoom(); !full.empty()) return Explain(full);
     if (!CanPay(MusicLibraryDAO::GetShopPrice(song))) return;
     Engine::Get()->purchaseSong(song);
     ShowPrices();

@@ -149,7 +149,11 @@ bool TutorialStateModaCrearColaborador_Curso::IsNeeded() const {
 void TutorialStateModaCrearColaborador_Curso::Init() {
     Say(design + "1");
     Ask(2, designTitle, design + "1",
-        {{SeleccionarColaborador_ModaCurso, design + "2", 10, ""}, {SeleccionarCurso, design + "3", 10, ""}});
+        {{SeleccionarColaborador_ModaCurso, design + "2", 10, ""}, {SeleccionarCurso, design + "3", 10, ""}})
+        .callback = [this] {
+        // The player may have closed the page because they can't pay for the course.
+        FirstTeammate(HasBegunToLearnDesign) ? NextStep() : OnCompleted();
+    };
     Say(design + "4");
     NextStep();
     LookAtTeammate();

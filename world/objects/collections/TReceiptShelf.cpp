@@ -58,9 +58,8 @@ bool TReceiptShelf::Invent() {
         Ui::ShowScreen(FinishedRecipe{&cook});
         return false;
     }
-    if (CocinaRecetaOwnedDAO::FreeRecetasSpace() < 1) {
-        if (!Ui::IsTherePopupVisible() && !Tutorial::IsRunning())
-            Ui::ShowAlertPopup(LocaleManager::getLiteral("cook_no_recipe_space_text"));
+    if (const std::string full = CocinaRecetaOwnedDAO::HowToMakeRoom(); !full.empty()) {
+        if (!Ui::IsTherePopupVisible() && !Tutorial::IsRunning()) Ui::ShowAlertPopup(full);
         return false;
     }
     Ui::ShowScreen(EPopup::CrearReceta);

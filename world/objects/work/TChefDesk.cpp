@@ -21,7 +21,7 @@ bool TChefDesk::CheckOutline() const {
 std::vector<MenuData> TChefDesk::Offer() {
     if (!IsPlayerFree() || Tutorial::IsRunning()) return {};
     const std::vector<MenuData> options{
-        TReceiptShelf::InventOption(inventRecipe), Option("_company_type_Ingredientes", pantry),
+        TReceiptShelf::InventOption(inventRecipe), Option("open_pantry", pantry),
         Option("cook_buy_ingredients", buyFood), Option("cook_buy_tools", buyTools)};
     return options;
 }

@@ -7,6 +7,7 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/texts/LocaleManager.h"
 #include "ui/fashion/catwalk/results/UIModaMiniGameRoundResultBox.h"
 #include "ui/input/GamepadGUIController.h"
 
@@ -39,7 +40,7 @@ Routine UIModaMiniGameRoundResult::ShowScreen() {
     co_await Seconds(.2);
     Show(totalScorePanel, true);
     totalScore->CountTo(double(data.GetScore()),
-                        [](double score) { return std::to_string(std::int64_t(score)); });
+                        [](double score) { return LocaleManager::formatNumber(std::int64_t(score)); });
     co_await Seconds(.2);
     Show(nextButton, true);
     GamepadGUIController::Open(*this, ModaMinigameController::Pause);

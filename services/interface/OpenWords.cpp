@@ -86,7 +86,8 @@ Words OpenWords::CommentsOn(const DAO::Video& video) {
 }
 
 std::function<void(bool)> OpenWords::Keep(Words words) {
-    const bool isOnStage = UIController::instance && UIController::instance->IsMiniGameVisible();
+    const auto& screens = UIController::instance;
+    const bool isOnStage = screens && (screens->IsMiniGameVisible() || !screens->pedoMostrarPopUps());
     const bool canBeHeard = !isOnStage && (!Loader::Here().isCeremony || Loader::Here().hasSpeeches);
     if (canBeHeard && !Loader::IsInHouse()) return {};
     open->push_back({words});
@@ -131,7 +132,9 @@ void OpenWords::SayAgain() {
     for (const Words& words : again) {
         // If nothing else is open or waits to be shown, the first message needn't wait in the queue, because
         // it may have been on the screen when the player left.
-        const bool isFirst = open->empty() && !(UIController::instance && UIController::instance->IsSomeScreenOpen()) && !Ui::IsTherePopupOrQueue() && !Tutorial::IsRunning();
+        const bool isFirst = open->empty() &&
+                             !(UIController::instance && UIController::instance->IsSomeScreenOpen()) &&
+                             !Ui::IsTherePopupOrQueue() && !Tutorial::IsRunning();
         if (std::ranges::find(*open, words, &Open::words) == open->end()) Say(words, isFirst);
     }
 }

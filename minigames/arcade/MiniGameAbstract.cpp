@@ -20,6 +20,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/PlayersBody.h"
+#include "simulation/video/FilmingSpeed.h"
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 
@@ -76,6 +77,7 @@ void MiniGameAbstract::Init(int level, GameEndedDelegate OnGameEnded) {
     if (!MiniGameController::currentMiniGame) MiniGameController::currentMiniGame = this;
     Eye().GetObject().NeedComponent<CameraAspectFixer>().ShowWidth(leastWidth);
     Ui::ShowHud(false);
+    if (Engine::Get()) FilmingSpeed::Begin();  // the player can't slow time down until the game is over
     GamepadGUIController::Open(*this, [this] { EndGame(); });
     if (!music.empty() && SoundManager::currentMusic != music) {
         previousMusic_ = SoundManager::currentMusic;

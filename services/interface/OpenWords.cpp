@@ -86,7 +86,8 @@ Words OpenWords::CommentsOn(const DAO::Video& video) {
 }
 
 std::function<void(bool)> OpenWords::Keep(Words words) {
-    const bool isOnStage = UIController::instance && UIController::instance->IsMiniGameVisible();
+    const auto& screens = UIController::instance;
+    const bool isOnStage = screens && (screens->IsMiniGameVisible() || !screens->pedoMostrarPopUps());
     const bool canBeHeard = !isOnStage && (!Loader::Here().isCeremony || Loader::Here().hasSpeeches);
     if (canBeHeard && !Loader::IsInHouse()) return {};
     open->push_back({words});

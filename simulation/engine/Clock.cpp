@@ -129,7 +129,8 @@ static bool LeadsToEvening(EOrderActions order) {
 // shouldn't be hours of the game.
 static bool TakesSeconds(const PlayerStateManager& star) {
     using enum EOrderActions;
-    constexpr std::array kinds{OA_Eat, OA_Repair, OA_Tweeting, OA_Shop, OA_ChangeAppearance, OA_BoxOpen};
+    constexpr std::array kinds{OA_Eat,     OA_Repair,    OA_Tweeting, OA_Shop, OA_ChangeAppearance,
+                               OA_BoxOpen, OA_Recreativa};
     const EPlayerStates wanted =
         star.currentOrderQueue ? star.currentOrderQueue->wantedState : EPlayerStates::PS_None;
     return std::ranges::count(kinds, star.currentOrder) > 0 || IsInteraction(star.currentAction) ||

@@ -1,4 +1,4 @@
-// Time runs no faster than normal when the player begins to film.
+// Time runs no faster than normal when the player begins to film, or to play an arcade game.
 #pragma once
 
 namespace FilmingSpeed {

@@ -3,6 +3,8 @@
 #include "data/tables/Food_data.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Moda_set.h"
+#include "minigames/arcade/MiniGameAbstract.h"
+#include "minigames/arcade/MiniGameController.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/market/Courses.h"
 #include "simulation/shops/FoodDAO.h"
@@ -16,12 +18,14 @@
 #include "tests/world/GoingOut.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
 #include "ui/fashion/workshops/GoToWorkbench.h"
+#include "ui/input/InputEventManager.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/recording/UIVideoCardsGame.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TClothCloset.h"
 #include "world/objects/furniture/TFreezer.h"
+#include "world/objects/furniture/TRecreativa.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/people/TPlayer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
@@ -240,6 +244,13 @@ void BeginCourse(Workplace& house) {
     house.Order(OA_Course, FindThing<TShelvesBooks>());
     REQUIRE(house.Until([&] { return Star(house).action() == VidstarAction::Coursing; }));
 }
+void PlayArcadeGame(Workplace& house) {
+    SceneObject& machine = World::Get().Instantiate("DecoRoom6/arcade_machine");
+    machine.SetPosition(house.player().GetObject().GetPosition());
+    house.Order(OA_Recreativa, machine.GetComponent<TRecreativa>());
+    REQUIRE(house.Until([] { return bool(MiniGameController::currentMiniGame); }));
+    InputEventManager::OnAnyButton.Raise();
+}
 
 }  // namespace
 
@@ -266,6 +277,7 @@ TEST_CASE(
              REQUIRE(house.Until([&] { return house.player().currentOrder == OA_Eat; }));
          }},
         {"shopping", [](Workplace& house) { house.Order(OA_Shop, FindThing<TComputer>()); }},
+        {"a round at the arcade machine", PlayArcadeGame},
         {"a chat",
          [](Workplace& house) {
              house.player().EnqueueAction(OrderQueue(OA_ChatWithFriend, house.player(), Ref<TObject>(),

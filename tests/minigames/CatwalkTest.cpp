@@ -4,6 +4,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cloth_item.h"
+#include "data/tables/Company_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Moda_catwalk_data.h"
 #include "data/tables/Moda_minigame_shows.h"
@@ -170,6 +171,35 @@ TEST_CASE("the last garment and the end of the time send the model out once") {
     CHECK(show.modelView->GetObject().GetPosition().z > onTheWay);
     REQUIRE(stage.life.LiveUntil([&] { return show.currentState == RoundCountDown; }, 60));
     CHECK(show.currentRound == 1);
+}
+
+TEST_CASE("a fashion house that a show has made known is presented at home, too") {
+    Backstage stage;
+    auto& show = Backstage::show();
+    show.currentRound = int(show.data->roundData.size()) - 1;
+    show.continueButton_click();
+    stage.Reach(MoodBoard);
+    show.continueButton_click();
+    show.GoToPasarela();
+    const std::int64_t rival = show.data->company->Id_competency;
+    REQUIRE_FALSE(ModaCatwalkDAO::IsKnownBrand(rival));
+    show.GoToCamerino();
+    REQUIRE(show.currentState == Result);
+    REQUIRE(ModaCatwalkDAO::IsKnownBrand(rival));
+    show.startGameResult();
+    stage.life.LiveSeconds(2);
+    show.EndGame();
+    REQUIRE(LiveUntilScene(stage.life, "habitacio_tavo_house1"));
+    std::string said;
+    CHECK(stage.life.LiveUntil(
+        [&] {
+            if (const auto& popup = UIController::instance->popBi; popup->isVisible)
+                said += popup->textDes->text.Get();
+            Ui::HideAllScreens();
+            AgreeToAll();
+            return said.find(CompanyDAO::GetCompanyName(rival)) != std::string::npos;
+        },
+        60));
 }
 
 TEST_CASE("booking a fashion show costs money, takes a free day, and blocks the next for a week") {

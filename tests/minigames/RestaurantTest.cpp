@@ -3,6 +3,7 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Event.h"
 #include "data/tables/Vidstar.h"
 #include "data/tables/Vidstar_skill.h"
@@ -26,6 +27,8 @@
 #include "platform/ui/widgets/Popup.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelScreens.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/OwnEvening.h"
@@ -345,6 +348,28 @@ TEST_CASE("a night is planned, paid and entered in the calendar") {
     life.engine().SetMoney(10);
     CHECK_FALSE(plan.Book());
     CHECK(life.engine().Money() == 10);
+}
+
+TEST_CASE(
+    "whoever looks at the plan of a night after a cook has left the team finds it, and still goes there") {
+    LivingHouse life(ChannelType::Cocina, 5, {"house=4", "level=20", "money=5000", "team=1"});
+    const std::int64_t me = life.engine().vidstar->GetID(),
+                       cook = life.engine().collaborators->collaborators.at(1)->GetID();
+    RestaurantPlan plan{.restaurant = 1, .day = OwnEvening::FreeDay(2), .dishes = {1, 2, -1}};
+    plan.cooks = {me, cook, RestaurantPlan::nobody};
+    REQUIRE(plan.Book());
+    const DAO::Event& event = *EventDAO::GetEventByDay(plan.day);
+    life.engine().collaborators->GetContract(cook)->End_date = 0;
+    life.engine().collaborators->UpdateDay(life.engine().current_day);
+    REQUIRE_FALSE(life.engine().collaborators->IsCollaborator(cook));
+
+    Ui::ShowScreen(PlannedDesafio{DesafioDAO::GetDesafioData(event)});
+    REQUIRE(life.LiveUntil([] { return Ui::IsScreenActive(EPopup::DesafioCocina); }, 10));
+    life.LiveSeconds(1);
+    UIDesafioCocina& screen = *World::Get().FindComponent<UIDesafioCocina>();
+    CHECK(screen.nextButton->interactable);
+    screen.OnButtonClose();
+    CHECK(event.Payed == 1);
 }
 
 TEST_CASE("a plan that can't be paid yet stays on the screen, and is booked once it can") {

@@ -475,6 +475,9 @@ TEST_CASE("a round before the recording takes as long as one likes, and ends wit
     screen.ButtonNext(false);
     screen.StartVideoButton(true);
     auto& arcade = studio.Await<UIVideoMiniGame>(EPopup::MiniGames);
+    studio.house.engine().SetSpeedFactor(3);
+    arcade.ButtonStartGame();
+    CHECK(studio.house.engine().speed_factor == 1);
     studio.house.LiveSeconds(90);
     REQUIRE(Studio::IsOpen(EPopup::MiniGames));
     SUBCASE("the recording follows") {

@@ -31,7 +31,6 @@
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/EventDAO.h"
-#include "simulation/stories/Events.h"
 #include "simulation/stories/OwnEvening.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "ui/input/InputEventManager.h"
@@ -186,24 +185,21 @@ void UIConcert::FiltroCancionPorGenero() {
 // ---- A concert that somebody else has booked.
 
 void UIConcert::fillPredefinedInfo() {
-    DAO::Event& event = *ConcertDAO::GetEvent(*predefinedConcert);
+    const DAO::Event& event = *ConcertDAO::GetEvent(*predefinedConcert);
     nameConcertInputField->text = EventDAO::GetName(event);
     Lock(*dateDropdown, LocaleManager::formatDate(event.Day));
     Lock(*priceDropdown, event.Cost > 0 ? LocaleManager::Dollars(event.Cost)
                                         : LocaleManager::getLiteral("concert_free_entry"));
     OfferHalls(ConcertDAO::GetHall(event), ConcertDAO::GetHall(event));
-    if (fillSavedInfo()) return;
-    event.Payed = 0;  // the player has to plan this concert again
-    event.Save();
-    Engine::Get()->events->SyncEvents();
+    fillSavedInfo();
 }
 
-bool UIConcert::fillSavedInfo() {
-    if (ConcertDAO::GetConcertInstruments(*predefinedConcert).empty()) return true;
-    const bool bandCanPlay = band->TakeSaved(*predefinedConcert);
+// Shows the plan as far as it can still be chosen. The rest of it holds, too, until the player plans anew.
+void UIConcert::fillSavedInfo() {
+    if (ConcertDAO::GetConcertInstruments(*predefinedConcert).empty()) return;
+    band->TakeSaved(*predefinedConcert);
     const auto song = ConcertDAO::GetConcertSong(*predefinedConcert);
-    if (!song) return bandCanPlay;
-    if (!MusicSongsOwnedDAO::GetSongOwnedById(song->Id)) return false;
+    if (!song || !MusicSongsOwnedDAO::GetSongOwnedById(song->Id)) return;
     const auto choose = [](DropDown& list, const auto& things, const auto& thing) {
         const auto at = std::ranges::find(things, thing);
         list.chosen = at == things.end() ? -1 : int(at - things.begin());
@@ -211,7 +207,6 @@ bool UIConcert::fillSavedInfo() {
     choose(*musicSongGenreDropdown, musicSongGenreRel, song->Id_genre);
     FiltroCancionPorGenero();
     choose(*musicSongsDropdown, musicSongsList, &*song);
-    return bandCanPlay;
 }
 
 // ---- From page to page.

@@ -56,7 +56,7 @@ private:
     void FillConcertData();
     void OfferHalls(std::size_t smallest, std::size_t largest);
     void fillPredefinedInfo();
-    bool fillSavedInfo();
+    void fillSavedInfo();
     void loadLeftside();
     void FiltroCancionPorGenero();
     void OnClickGenerateRandomName();

@@ -39,7 +39,7 @@ void UIConcertBand::SetPlaces(int count) {
     }
 }
 
-bool UIConcertBand::TakeSaved(const DAO::Concert_data& concert) {
+void UIConcertBand::TakeSaved(const DAO::Concert_data& concert) {
     const Engine& engine = *Engine::Get();
     const ConcertDAO::Players players = ConcertDAO::GetConcertPlayers(concert, true);
     const ConcertDAO::Instruments saved = ConcertDAO::GetConcertInstruments(concert);
@@ -49,7 +49,7 @@ bool UIConcertBand::TakeSaved(const DAO::Concert_data& concert) {
     const auto isOwned = [](const DAO::Instrument_data* one) {
         return InstrumentDAO::IsInstrumentOwned(one->Id);
     };
-    if (!std::ranges::all_of(players, isInTeam) || !std::ranges::all_of(saved, isOwned)) return false;
+    if (!std::ranges::all_of(players, isInTeam) || !std::ranges::all_of(saved, isOwned)) return;
     std::vector<Ref<VidstarController>> others = engine.collaborators->collaborators;
     std::erase_if(others, [&](const auto& one) { return std::ranges::find(players, one) != players.end(); });
     for (std::size_t i = 0; i < boxes_.size(); ++i)
@@ -61,7 +61,6 @@ bool UIConcertBand::TakeSaved(const DAO::Concert_data& concert) {
             boxes_[i]->InitializeData(other < others.size() ? others[other] : nullptr,
                                       ConcertPlan::MayPlay(i));
         }
-    return true;
 }
 
 void UIConcertBand::Open(std::int64_t genre) {

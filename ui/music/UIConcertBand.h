@@ -18,7 +18,7 @@ class UIConcertBand : public platform::Component {
 public:
     void FillDataCollaborators();
     void SetPlaces(int count);                         // of the hall; nobody has an instrument then
-    bool TakeSaved(const DAO::Concert_data& concert);  // false if that band can't play any more
+    void TakeSaved(const DAO::Concert_data& concert);  // nothing if that band can't be booked any more
     void Open(std::int64_t genre);
     bool IsComplete() const;
     void WriteInto(ConcertPlan& plan) const;

@@ -28,7 +28,6 @@
 #include "simulation/engine/Purse.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
-#include "simulation/stories/Events.h"
 #include "simulation/stories/OwnEvening.h"
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -245,7 +244,7 @@ void UIDesafioCocina::Refresh() {
 // ---- A night that somebody else has booked.
 
 void UIDesafioCocina::fillPredefinedInfo() {
-    DAO::Event& event = *DesafioDAO::GetEvent(*predefinedDesafio);
+    const DAO::Event& event = *DesafioDAO::GetEvent(*predefinedDesafio);
     plan_.day = int(event.Day);
     plan_.isRecorded = recDesafioToggle->on = predefinedDesafio->Grabar_video == 1;
     dateDropdown->SetOptions({{LocaleManager::formatDate(event.Day)}});
@@ -256,23 +255,9 @@ void UIDesafioCocina::fillPredefinedInfo() {
 
     const DesafioDAO::Ids saved = DesafioDAO::GetDesafioPlatos(*predefinedDesafio);
     if (saved.empty()) return;
-    if (!AreCooksStillHere()) {
-        event.Payed = 0;  // the player has to plan this night again
-        event.Save();
-        Engine::Get()->events->SyncEvents();
-        return;
-    }
     for (std::size_t i = 0; i < saved.size() && int(i) <= restaurant; ++i) plan_.dishes[i] = saved[i];
     plan_.hasWater = aguaToggle->on = predefinedDesafio->Refresco == 1;
     ShowMenu();
-}
-
-bool UIDesafioCocina::AreCooksStillHere() const {
-    const Engine& engine = *Engine::Get();
-    return std::ranges::all_of(DesafioDAO::GetDesafioPlayers(*predefinedDesafio), [&](const Cook& cook) {
-        return cook->GetID() == engine.vidstar->GetID() ||
-               engine.collaborators->IsCollaborator(cook->GetID());
-    });
 }
 
 // ---- Choosing the cooks.

@@ -53,7 +53,6 @@ protected:
 private:
     void OfferRestaurants(int smallest, int largest);
     void fillPredefinedInfo();
-    bool AreCooksStillHere() const;
     void FillPicker();
 
     void onRestaurantSelected();

@@ -23,8 +23,7 @@ void PlayerStateManager::GiveWayToEvent() {
     for (const Order& order : std::vector(actionQueue)) {
         const EOrderActions kind = order->order;
         if (kind == OA_Rest || kind == OA_Study || kind == OA_ChatWithFriend) CancelCurrentAction(order->id);
-        const bool wouldGoOn = order->isActive || VideoOrder::WaitsForPlace(*order);
-        if (!wouldGoOn || !TakesHours(*this, *order)) continue;
+        if (!VideoOrder::GoesOnByItself(*order) || !TakesHours(*this, *order)) continue;
         PauseCurrentAction(order->id);
         order->waitsForEvent = true;
     }

@@ -38,22 +38,17 @@ constexpr std::array goesOn{
     OA_CreateModaSet};
 constexpr std::array isOverOnceBegun{OA_Eat, OA_Shop, OA_ChangeAppearance, OA_Recreativa};
 
-bool GoesOnByItself(const OrderQueue& order) {
-    return order.isActive || VideoOrder::WaitsForPlace(order);
-}
-
 // True if a video goes on after loading. If it was paused, or needs a partner who may be gone, it waits until
 // the player resumes it: see UnfinishedWork.cpp.
 bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
     const auto video = VideoOrder::VideoOf(star);
-    return (GoesOnByItself(order) || order.waitsForEvent) && video && !video->IsWithFriend();
+    return (VideoOrder::GoesOnByItself(order) || order.waitsForEvent) && video && !video->IsWithFriend();
 }
 
 // True for an automatic video that is paused. Without its order, it would go on by itself after loading.
 bool IsAutomaticOnLater(const PlayerStateManager& star, const OrderQueue& order) {
     const auto video = VideoOrder::VideoOf(star);
-    return video && video->data->Automatic == 1 && !order.isActive && !order.waitsForEvent &&
-           !VideoOrder::WaitsForPlace(order);
+    return video && video->data->Automatic == 1 && !order.waitsForEvent && !VideoOrder::GoesOnByItself(order);
 }
 
 bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
@@ -104,7 +99,8 @@ constexpr std::int64_t afterEvent = 2;  // `IsActive` of an order that waits for
 void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     std::vector<std::int64_t> numbers(At::Count);
     numbers[At::Kind] = int(order.order);
-    numbers[At::IsActive] = order.waitsForEvent ? afterEvent : std::int64_t(GoesOnByItself(order));
+    numbers[At::IsActive] =
+        order.waitsForEvent ? afterEvent : std::int64_t(VideoOrder::GoesOnByItself(order));
     if (order.friendData) numbers[At::IdFriend] = order.friendData->Id;
     if (order.foodToEat) numbers[At::IdFood] = order.foodToEat->Id;
     numbers[At::EatsOwnFood] = order.eatsOwnFood;

@@ -79,7 +79,7 @@ void StoryLine::CheckAll(const Cause& cause) {
 
 void StoryLine::OnProgress() {
     ReplaceCandidate();
-    TeachOuting();
+    TeachOutingLate();
     CheckAll({});
 }
 

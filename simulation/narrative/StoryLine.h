@@ -145,8 +145,10 @@ protected:
     Line FutureSelf(Key text, Labels labels = {}) const;
     Line Somebody(platform::Ref<VidstarController> speaker, std::string title, Key text,
                   Labels labels = {}) const;
-    void Say(Lines lines, Callback then = {});      // after all that is still to be said
-    void SayDone(Lines lines, Callback then = {});  // about a step that is done: kept until it was read
+    // After all that is still to be said. If nothing follows, the words are kept until the player has read
+    // them.
+    void Say(Lines lines, Callback then = {});
+    static void KeepUntilRead(const Lines& lines);  // because no step says them again after loading
     void Visit(Lines lines, Callback then = {});    // the friend comes, says it when spoken to, and leaves
     void Visit(Callback spokenTo);                  // the same, until SayAndLeave
     void SayAndLeave(Lines lines, Callback then = {});
@@ -171,7 +173,6 @@ private:
     struct Speech {
         Line line;
         Callback then;
-        std::function<void(bool)> read;  // of words that are kept
     };
     void CheckEmpezarPaso(Paso paso, Cause cause);
     void CheckAll(const Cause& cause);
@@ -182,10 +183,9 @@ private:
     bool IsCandidateUnheard() const;
     bool IsGoalShown(std::optional<EObjetivo> objective) const;  // none: any
     void SayNext(bool goesOn);
-    void Enqueue(Lines lines, Callback then, bool areKept);
     std::string Text(Key key, Labels labels) const;
 
-    void TeachOuting();
+    void TeachOutingLate();
     void OfferFirstRequest();
     void EndFirstRequest(bool success);
     void EndFirstLaunch(const Cause& cause);

@@ -36,8 +36,9 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         const bool isReady = script_.outingTool && IsDone(*script_.outingTool);
         const std::string invitation = platform::Join(script_.outingInvitation, isReady ? "_ready" : "");
         Complete(paso);
-        return SayDone({Friend(script_.requestTitle, invitation, outing)},
-                       [] { Tutorial::StartPostTutorial(Lesson::Evento); });
+        const Lines words{Friend(script_.requestTitle, invitation, outing)};
+        KeepUntilRead(words);
+        return Say(words, [] { Tutorial::StartPostTutorial(Lesson::Evento); });
     }
     if (paso == script_.outingOver) {
         Begin(paso, cause.WasThere());
@@ -100,10 +101,10 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         case Casa3_NuevoPC:
             Complete(paso);
             Game::instance->CheckChangeFloorEvent();  // so that the empty desks appear
-            return SayDone({FutureSelf("narrativa_nuevo_pc_1")});
+            return Say({FutureSelf("narrativa_nuevo_pc_1")});
         case Casa3_NuevoPCComprado:
             Complete(paso);
-            return SayDone({FutureSelf("narrativa_nuevo_pc_2")});
+            return Say({FutureSelf("narrativa_nuevo_pc_2")});
         case Casa3_Cambiar:
             Complete(paso);
             return SayAndPointAtDoor({FutureSelf("narrativa_necesito_nuevos_colabs")});
@@ -121,7 +122,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
             return Finish(paso, {FutureSelf("narrativa_iphone_buy")}, Lesson::Selfie);
         case Casa4_IPhoneSelfies:
             Complete(paso);
-            return SayDone({FutureSelf(
+            return Say({FutureSelf(
                 "narrativa_network_objetivo",
                 {{"amount", ShortNumber(double(balance.RequisitoSubscriptores_IrCasa5->Value))}})});
         case Casa4_Cambiar:
@@ -130,7 +131,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
 
         case Casa5_Inicio:
             Complete(paso);
-            return SayDone(
+            return Say(
                 {FutureSelf(parent.GetRanking() <= 1 ? "narrativa_rank1_already" : "narrativa_rank1")});
         case Casa5_Presentacion:
             parent.CreatePresentationMobile(int(Phone::Samsung), 0, balance.Casa5_CostPresentacion->Value,
@@ -142,7 +143,7 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
         case Casa5_NumeroUno:
         case Casa5_SuperaZelvi:
             Complete(paso);
-            return SayDone({FutureSelf("narrativa_rank1_objetivo_cumplido")});
+            return Say({FutureSelf("narrativa_rank1_objetivo_cumplido")});
         case Casa5_Cambiar:
             Complete(paso);
             return SayAndPointAtDoor({FutureSelf(script_.moonFare)});
@@ -152,10 +153,10 @@ void StoryLine::InitPaso(Paso paso, const Cause& cause) {
     }
 }
 
-// Who left the game before reading the invitation has read it by now, but wasn't taught.
-void StoryLine::TeachOuting() {
-    constexpr float read = .5f;  // days
-    if (IsDone(script_.outing) && !IsDone(script_.outingOver) && DaysSince(script_.outing) > read)
+// Asks again for the lesson that follows the invitation, because the game may have been left before the
+// player had read it. A day later, the player has read it by now.
+void StoryLine::TeachOutingLate() {
+    if (IsDone(script_.outing) && !IsDone(script_.outingOver) && DaysSince(script_.outing) > 1)
         Tutorial::StartPostTutorial(Lesson::Evento);
 }
 

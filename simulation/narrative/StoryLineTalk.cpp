@@ -69,35 +69,31 @@ StoryLine::Callback StoryLine::Guarded(Callback call) {
     };
 }
 
-static std::function<void(bool)> KeepUntilRead(const VidstarController* speaker, const std::string& title,
-                                               const std::string& text) {
-    const auto id = OpenWords::IdOf(speaker ? speaker : Narrativa::GetOldMeController().Get());
-    return OpenWords::Keep(
-        {.title = title, .text = text, .face = speaker ? id : 0, .speaker = speaker ? 0 : id});
+static OpenWords::Words WordsOf(const VidstarController* speaker, std::string title, std::string text) {
+    const std::int64_t older = speaker ? 0 : OpenWords::IdOf(Narrativa::GetOldMeController().Get());
+    return {.title = std::move(title),
+            .text = std::move(text),
+            .face = OpenWords::IdOf(speaker),
+            .speaker = older};
+}
+
+void StoryLine::KeepUntilRead(const Lines& lines) {
+    for (const Line& line : lines) OpenWords::Keep(WordsOf(line.speaker.Get(), line.title, line.text));
 }
 
 void StoryLine::Say(Lines lines, Callback then) {
-    Enqueue(std::move(lines), std::move(then), false);
-}
-void StoryLine::SayDone(Lines lines, Callback then) {
-    Enqueue(std::move(lines), std::move(then), true);
-}
-
-void StoryLine::Enqueue(Lines lines, Callback then, bool areKept) {
+    if (!then) KeepUntilRead(lines);
     const bool wasSilent = toSay_.empty();
-    for (Line& line : lines) {
-        auto read = areKept ? KeepUntilRead(line.speaker.Get(), line.title, line.text) : nullptr;
-        toSay_.push_back({std::move(line), {}, std::move(read)});
-    }
+    for (Line& line : lines) toSay_.push_back({std::move(line), {}});
     toSay_.back().then = std::move(then);
     if (wasSilent) SayNext(false);
 }
 
 void StoryLine::SayNext(bool goesOn) {
     const Callback closed = Guarded([this] {
-        if (toSay_.front().read) toSay_.front().read(true);
-        const Callback then = std::move(toSay_.front().then);
+        const auto [said, then] = std::move(toSay_.front());
         toSay_.pop_front();
+        OpenWords::WereRead(WordsOf(said.speaker.Get(), said.title, said.text));
         // If this line has a `then`, the next line begins another speech, which waits in the queue
         // like any other popup.
         if (!toSay_.empty()) SayNext(!then);
@@ -111,7 +107,8 @@ void StoryLine::SayNext(bool goesOn) {
 }
 
 void StoryLine::SayAndPointAtDoor(Lines lines) {
-    SayDone(std::move(lines), [this] { parent.ShowDoorHighlight(); });
+    KeepUntilRead(lines);
+    Say(std::move(lines), [this] { parent.ShowDoorHighlight(); });
 }
 
 void StoryLine::Finish(Paso paso, Lines lines, PostTutorial lesson) {

@@ -2,6 +2,7 @@
 #include "data/tables/Video_comment.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
+#include "services/sound/SoundManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/shops/music/Composing.h"
@@ -15,6 +16,7 @@
 #include "ui/video/results/UIVideoResult.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
+#include "world/objects/computer/THeadphone.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TClothCloset.h"
 #include "world/objects/work/TModaDesk.h"
@@ -226,6 +228,34 @@ TEST_CASE("comments that have to wait for a computer are answered once") {
     CHECK(house.Until([&] { return boxes() == 0; }, 20));
 }
 
+TEST_CASE("a video that waits for its computer goes on by itself, also after loading") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& star = house.player();
+    const Engine::Video first = house.Begin(Plan(star));
+    house.Record(*first, EPlayerStates::PS_ComputerUse);
+    house.Edit(*first);
+    REQUIRE(house.Until([&] { return first->status == Step::Rendering; }, 20));
+    first->data->Upload_time = .1f;
+    house.Begin(Plan(star));
+    const auto waits = [&] {
+        return star.actionQueue.size() == 1 && VideoOrder::WaitsForPlace(*star.actionQueue.front());
+    };
+    REQUIRE(house.Until(waits, 40));
+    house.GoOnFrom(house.Save());
+    CHECK(house.Opens(EPopup::VideoCardsGame));
+}
+
+TEST_CASE("comments that wait for an evening go on after it, whoever leaves a computer before") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& star = house.player();
+    star.HoldQueue(true);
+    house.Order(OA_ResponseComents, FindThing<TComputer>());
+    star.GiveWayToEvent();
+    REQUIRE(star.actionQueue.at(0)->waitsForEvent);
+    VideoOrder::ResumeComments(*Game::instance->player.at(1));
+    CHECK(star.actionQueue.at(0)->waitsForEvent);
+}
+
 TEST_CASE("comments are answered at a computer that works, even if a worn out one is nearer") {
     Workplace house(ChannelType::Gaming);
     PlayerStateManager& player = house.player();
@@ -302,6 +332,56 @@ TEST_CASE("who filmed an evening out finishes both that and the video left at ho
     house.Edit(*left);
     CHECK(house.Until([&] { return Ui::HideScreen(EPopup::VideoComments), left->status == Step::Published; },
                       200));
+}
+
+TEST_CASE("music that has changed during a film stays as it is afterwards") {
+    Workplace house(ChannelType::Cocina);
+    SoundManager::setCurrentMusic("disco");
+    house.Begin(Plan(house.player()));
+    REQUIRE(house.Opens(EPopup::VideoCardsGame));
+    house.LiveSeconds(1);
+    SoundManager::instance()->ChangeMusicScene(World::Get().GetSceneName());  // as at the end of a party
+    const std::string music = SoundManager::currentMusic;
+    REQUIRE(music != "disco");
+    Ui::HideScreen(EPopup::VideoCardsGame);
+    house.LiveSeconds(2);
+    CHECK(SoundManager::currentMusic == music);
+}
+
+TEST_CASE("the headphones stay on the star's head, also if a teammate who had them before comes") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager &star = house.player(), &ada = *Game::instance->player.at(1);
+    house.Begin(Plan(star));
+    REQUIRE(house.Opens(EPopup::VideoCardsGame));
+    TComputer* const computer = FindThing<TComputer>([](const TComputer& one) { return one.isBeingUsed; });
+    REQUIRE(computer);
+    house.Pause();
+    REQUIRE(house.Until([&] { return star.currentStateEnum == EPlayerStates::PS_Idle; }, 30));
+    const auto sits = [&] { return ada.currentStateEnum == EPlayerStates::PS_ComputerUse; };
+    const auto send = [&] {
+        ada.CancelAllOrders();
+        ada.ChangeState(EPlayerStates::PS_Idle);
+        ada.currentOrderQueue = std::make_shared<OrderQueue>(OA_None, ada, Ref<TObject>(computer));
+        ada.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
+        ada.currentAction = EPlayerActions::PA_UseComputer;
+        REQUIRE(house.LiveUntil(sits, 40));
+    };
+    send();
+    house.LiveSeconds(6);
+    ada.CancelCurrentAction();
+    REQUIRE(house.Until([&] { return !sits(); }, 20));
+    star.ResumAction(star.actionQueue.at(0)->id);
+    REQUIRE(house.Opens(EPopup::VideoCardsGame));
+    house.LiveSeconds(4);
+    const auto areOn = [&] {
+        return FindThing<THeadphone>([&](const THeadphone& one) {
+            return one.GetObject().FindComponentAbove<PlayerStateManager>() == &star;
+        });
+    };
+    REQUIRE(areOn());
+    send();
+    house.LiveSeconds(3);
+    CHECK(areOn());
 }
 
 TEST_SUITE_END();

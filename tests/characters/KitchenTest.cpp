@@ -6,6 +6,8 @@
 #include "minigames/arcade/MiniGameController.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/scene/World.h"
+#include "platform/sound/SoundOutput.h"
+#include "platform/sound/SoundSource.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
@@ -207,6 +209,26 @@ TEST_CASE("kitchen: a tool that two cooks have in hand lies at its place again w
     VideoOrder::DropVideo(teammate);
     REQUIRE(kitchen.Until([&] { return teammate.currentStateEnum == PS_Idle; }, 10));
     CHECK(atItsPlace->IsActive());
+}
+
+TEST_CASE("kitchen: an oven is heard for as long as somebody cooks in it") {
+    SoundOutput::Open(true, true);
+    {
+        const Kitchen kitchen(3, {"team=1", "furnished=1"});
+        TGenericUtensilio* const oven =
+            FindThing<TGenericUtensilio>([](const TGenericUtensilio& one) { return one.IsOven(); });
+        REQUIRE(oven);
+        const SoundSource* const sound = oven->GetObject().FindComponent<SoundSource>();
+        REQUIRE(sound);
+        const Game::Character star = Game::instance->player.at(0), teammate = Game::instance->player.at(1);
+        oven->StartAnimation(star);
+        oven->StartAnimation(teammate);
+        oven->StopAnimation(teammate);
+        CHECK(sound->IsPlaying());
+        oven->StopAnimation(star);
+        CHECK_FALSE(sound->IsPlaying());
+    }
+    SoundOutput::Close();
 }
 
 TEST_CASE("kitchen: whoever is given another place leaves the one before to the next cook") {

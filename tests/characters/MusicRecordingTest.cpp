@@ -1,20 +1,26 @@
 // What becomes of a planned music video when its instrument changes before it is played.
 #include "data/tables/Instrument_data.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Technology_item.h"
 #include "platform/render/Renderer.h"
+#include "platform/render/SpriteRenderer.h"
 #include "platform/scene/World.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/Resale.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/ThingToSell.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
+#include "tests/characters/Company.h"
 #include "tests/characters/Studio.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/MusicSeats.h"
+#include "world/furnishing/rooms/ObjectsLoaderMusic.h"
 #include "world/objects/FindThing.h"
+#include "world/objects/computer/TCroma.h"
 #include "world/objects/work/TGenericInstrument.h"
 
 namespace {
@@ -57,6 +63,13 @@ struct MusicStudio : Studio {
             &*InstrumentDAO::GetInstrument(int(id)), int(MusicLibraryDAO::MusicSongGenre::Blues));
         video->setTacticNum(1);
         return video;
+    }
+    std::shared_ptr<VideoMakerMusic> PlanSong(VideoType type, const PlayerStateManager& musician,
+                                              Instrument id) const {
+        DAO::Music_song* const song = MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0);
+        return std::make_shared<VideoMakerMusic>(type, ChannelDAO::getChannel()->Id, musician.vidstarID, song,
+                                                 &*InstrumentDAO::GetInstrument(int(id)),
+                                                 int(song->Id_genre));
     }
 };
 
@@ -269,4 +282,72 @@ TEST_CASE("an instrument that a teammate plays during a duet on its copy can be 
     const auto parts =
         MusicStudio::Find(Instrument::Harmonica)->GetObject().FindComponents<platform::Renderer>();
     CHECK(std::ranges::all_of(parts, &platform::Renderer::IsEnabled));
+}
+
+TEST_CASE("a teammate who is called away on the way to an instrument leaves the seat to others") {
+    MusicStudio studio("house=2");
+    studio.Get(Instrument::Piano1);
+    PlayerStateManager& teammate = *Game::instance->player.at(1);
+    const auto comes = [&] {
+        return teammate.currentStateEnum == EPlayerStates::PS_Walk &&
+               teammate.currentAction == EPlayerActions::PA_PlayMusic;
+    };
+    REQUIRE(LiveUndisturbedUntil(studio, comes, 300));
+    Ask(studio, teammate, EFriendActions::Talk);
+    REQUIRE(LiveUndisturbedUntil(
+        studio, [&] { return teammate.currentAction != EPlayerActions::PA_PlayMusic; }, 20));
+    // Guests and teammates try the first seat last.
+    const auto* const room = platform::World::Get().FindComponent<ObjectsLoaderMusic>();
+    CHECK(room->CheckFreeMusicSeat({}) == room->instrumentStartActions.at(1));
+}
+
+TEST_CASE("a phone that is opened after a duet stays open") {
+    MusicStudio studio;
+    studio.Get(Instrument::Ukelele);
+    studio.Get(Instrument::Harmonica);
+    const auto duet = studio.PlanSong(VideoType::Duet, studio.player(), Instrument::Ukelele);
+    duet->instrument2 = &*InstrumentDAO::GetInstrument(int(Instrument::Harmonica));
+    duet->data->Collaborator_extra = int(Instrument::Harmonica);
+    studio.Begin(duet, &studio.Guest());
+    studio.Record(*duet, EPlayerStates::PS_PlayMusicDuo);
+    const auto bringsBack = [&] {
+        return studio.player().currentStateEnum == EPlayerStates::PS_PlayMusicDuo;
+    };
+    REQUIRE(bringsBack());
+    Ui::ShowScreen(EPopup::Mobile);
+    REQUIRE(studio.LiveUntil([&] { return !bringsBack(); }, 30));
+    studio.LiveSeconds(.2f);
+    CHECK(Ui::IsScreenActive(EPopup::Mobile));
+}
+
+TEST_CASE("the green screen's scenery stays when a teammate stops filming before it") {
+    MusicStudio studio;
+    studio.Get(Instrument::Ukelele);
+    studio.Get(Instrument::Harmonica);
+    const auto isCroma = [](const DAO::Technology_item* one) {
+        return one->Model == int(TechnologyDAO::PCParts::Croma);
+    };
+    TechnologyDAO::AddPurchaseTech(**std::ranges::find_if(TechnologyDAO::GetAll(), isCroma), 0, true);
+    studio.engine().objectsLoader->ReUpdateTech();
+    studio.LiveSeconds(1);
+    const TCroma* const croma = FindThing<TCroma>();
+    REQUIRE(croma);
+    PlayerStateManager& teammate = *Game::instance->player.at(1);
+    const auto theirs = studio.PlanSong(VideoType::Cover, teammate, Instrument::Harmonica);
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    theirs->data->Croma = 1;
+    VideoOrder::Begin(teammate, theirs);
+    const auto plays = [&] { return teammate.currentStateEnum == EPlayerStates::PS_PlayMusicAuto; };
+    REQUIRE(studio.Until(plays));
+    studio.LiveSeconds(8);  // to fetch the instrument
+    const auto ours = studio.Begin(studio.PlanSong(VideoType::Cover, studio.player(), Instrument::Ukelele));
+    ours->data->Croma = 1;
+    REQUIRE(studio.Opens(EPopup::VideoCardsGame));
+    studio.LiveSeconds(2);
+    REQUIRE(croma->scenery->GetObject().IsActive());
+    REQUIRE(plays());
+    VideoOrder::DropVideo(teammate);
+    REQUIRE(studio.LiveUntil([&] { return !plays(); }, 20));
+    CHECK(croma->scenery->GetObject().IsActive());
 }

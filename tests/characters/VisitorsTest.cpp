@@ -408,6 +408,23 @@ TEST_CASE("what the star still wanted to do with a guest waits on when the game 
     CHECK(LiveUndisturbedUntil(house, hugs, 60));
 }
 
+TEST_CASE("who applied for the team stays for a day, also if the game is left meanwhile") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1", "hour=10"});
+    const std::int64_t id = MakeFriend(Friend).Vidstar;
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(id), "AI_WaitAndGo", -1, -1, {}));
+    const auto isHere = [id] {
+        const Game::Character guest = Game::instance->GetPlayerInSceneWithId(id);
+        return guest && guest->currentStateEnum == EPlayerStates::PS_Idle;
+    };
+    REQUIRE(house.LiveUntil(isHere, 30));
+    house.Live(.6f);
+    house.GoOnFrom(house.Save());
+    CHECK(isHere());
+    house.Live(.6f);
+    CHECK_FALSE(isHere());
+}
+
 TEST_CASE("a talk that goes on after the game was left ends, and the guest stays") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
     DAO::Friend_data& row = MakeFriend(Friend);

@@ -15,6 +15,7 @@
 #include "data/tables/Story_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
+#include "services/interface/News.h"
 #include "services/interface/Ui.h"
 #include "services/texts/Clock.h"
 #include "services/texts/LocaleManager.h"
@@ -330,6 +331,16 @@ TEST_CASE("an event without a ticket holds up what the agenda reminds of after i
     CHECK(waiting() == 2);
     house.engine().events->PlayerCancelledEvent(fair.Id);
     CHECK(waiting() == 0);
+}
+
+TEST_CASE("the countdown to an exam is there again after loading") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "hour=10"});
+    house.engine().agendaDAO->InsertNewRow(house.engine().current_day + 1.5f, 0, "", AgendaDAORowType::exam,
+                                           "");
+    const auto isTold = [] { return Ui::IsTold(News::EType::AGENDA); };
+    REQUIRE(house.LiveUntil(isTold, 60));
+    house.GoOnFrom(house.Save());
+    CHECK(house.LiveUntil(isTold, 60));
 }
 
 TEST_CASE("ten parcels that have come don't hide the evening") {

@@ -6,6 +6,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Situation_card.h"
 #include "data/tables/Video.h"
+#include "data/tables/Video_clip.h"
 #include "data/tables/Video_type.h"
 #include "data/tables/Vidstar.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -183,6 +184,16 @@ TEST_SUITE("cards") {
         praised.ApplyBonus();
         praised.ApplyBonus();
         CHECK(praised.Skill_points == 12);
+    }
+
+    TEST_CASE("a clip is saved with what the situation added, also if that wasn't shown yet") {
+        const NewGame newGame(ChannelType::Gaming);
+        Action_card card;
+        card.Skill = 1;
+        card.Skill_points = 4;
+        constexpr std::int64_t video = 77;
+        ClipData(&card, nullptr, 0, {1, 3, "x"}, {}).Save(video);
+        CHECK(DAO::DAOExcel::Video_clip->getById_video(video)->Skill_points == 12);
     }
 
     TEST_CASE("minigames and helpers fill a video with clips, as far as the ideas go") {

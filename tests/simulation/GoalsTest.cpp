@@ -41,6 +41,8 @@
 #include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
+#include "platform/ui/widgets/ProgressBar.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -90,6 +92,7 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
+#include "ui/info/profile/ProfileDreams.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TObject.h"
 #include "world/objects/furniture/TBed.h"
@@ -699,6 +702,23 @@ TEST_CASE("a dream climbs and is paid for every tier that is reached, whenever t
         };
         CHECK(house.engine().Personality_Points() == ideas + pay("obj_1") + pay("obj_2"));
     }
+}
+
+TEST_CASE("a dream that is fulfilled to its last step has a full bar") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    LifeObjectivesDAO& dreams = *house.engine().lifeObjectives;
+    const std::string key = dreams.myObjectives.begin()->first;
+    for (int step = 0; step < LifeObjectivesDAO::AMOUNT; ++step) {
+        dreams.SetValueObjective(key, 1e9f);
+        dreams.ClaimReward(key);
+    }
+    REQUIRE(dreams.areAllTiersCompleted(key));
+    Ui::ShowProfile(nullptr);
+    ProfileDreams* page = nullptr;
+    REQUIRE(
+        house.LiveUntil([&] { return page = platform::World::Get().FindComponent<ProfileDreams>(); }, 10));
+    page->Fill();
+    CHECK(page->list->GetChildren().front()->FindComponent<platform::ProgressBar>()->value == 1);
 }
 
 TEST_CASE("the exam is sat and marked by what was learnt, and the next one is a month later") {

@@ -24,8 +24,11 @@
 #include "data/tables/Vidstar.h"
 #include "platform/scene/SceneObject.h"
 #include "platform/ui/Canvas.h"
+#include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/saving/GameSaver.h"
@@ -533,6 +536,40 @@ TEST_CASE("Mom, who cleans, is still at it") {
     REQUIRE(house.LiveUntil(cleans, 30));
     house.GoOnFrom(house.Save());
     CHECK(house.LiveUntil(cleans, 15));
+}
+
+TEST_CASE("what the story says about a step that is done is said again after loading, until it is read") {
+    const struct {
+        ChannelType channel;
+        std::vector<std::string> settings;
+    } cases[] = {{ChannelType::Gaming, {"house=4", "level=20", "story=Casa5_Inicio"}},
+                 {ChannelType::Music, {"house=5", "level=30", "story=Casa6_Inicio"}},
+                 {ChannelType::Cocina, {"level=4", "money=500", "story=Casa1_Congreso"}}};
+    for (const auto& [channel, settings] : cases) {
+        CAPTURE(settings.back());
+        std::vector<std::string> all = settings;
+        all.insert(all.end(), {"hour=10", "untaught=Evento"});
+        LivingHouse house(channel, 5, all);
+        const auto words = [] {
+            const UIController& screens = *UIController::instance;
+            const bool isFace = screens.popBi->isVisible;
+            const std::string text = (isFace ? screens.popBi->textDes : screens.popRival->textDes)->text;
+            return isFace || screens.popRival->isVisible ? text : "";
+        };
+        REQUIRE(house.LiveUntil([&] { return !words().empty(); }, 60));
+        const std::string said = words();
+        for (int times = 0; times < 2; ++times) {
+            house.GoOnFrom(house.Save());
+            CHECK(house.LiveUntil([&] { return words() == said; }, 60));
+        }
+        house.LiveSeconds(1);
+        platform::Focus::Controls().back()->Click();
+        house.LiveSeconds(1);
+        house.GoOnFrom(house.Save());
+        CHECK_FALSE(house.LiveUntil([&] { return words() == said; }, 10));
+        if (channel == ChannelType::Cocina)  // a lesson follows the invitation
+            CHECK(house.LiveUntil([] { return Tutorial::IsRunning(PostTutorial::Evento); }, 300));
+    }
 }
 
 TEST_SUITE_END();

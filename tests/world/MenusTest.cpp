@@ -20,6 +20,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Tag.h"
+#include "services/interface/News.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/market/Collaborators.h"
@@ -618,6 +619,14 @@ TEST_CASE("a worn computer smokes until the technician or its owner has repaired
     REQUIRE(house.Choose(computer, "Replace"));
     CHECK(computer.GetNumReparations() == 0);
     CHECK(house.LiveUntil([&] { return screen.IsActive(); }, 1));
+}
+
+TEST_CASE("a badly worn computer asks for a repair, also after loading") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "hour=10"});
+    TComputer& computer = *FindThing<TComputer>();
+    computer.SetRemainingLifetime(computer.GetLifeTimeRepair() * .4f);
+    house.GoOnFrom(house.Save());
+    CHECK(house.LiveUntil([] { return Ui::IsTold(News::EType::PC_HEALTH); }, 10));
 }
 
 TEST_CASE("a computer is repaired once, however often that is asked for, and a new one isn't") {

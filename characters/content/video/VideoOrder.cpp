@@ -121,6 +121,10 @@ bool VideoOrder::WaitsForPlace(const OrderQueue& order) {
     return !order.isActive && takenPlaces->contains(order.id);
 }
 
+bool VideoOrder::GoesOnByItself(const OrderQueue& order) {
+    return order.isActive || WaitsForPlace(order);
+}
+
 std::string_view VideoOrder::WhatItWaitsFor(PlayerStateManager& character, const OrderQueue& order) {
     const auto taken = takenPlaces->find(order.id);
     return order.isActive || taken == takenPlaces->end() || !taken->second

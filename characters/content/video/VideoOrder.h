@@ -31,6 +31,7 @@ bool Wait(PlayerStateManager& character);   // and the Vidstar does nothing mean
 // Before a pause: if the place is taken or worn out, the order goes on by itself once that is over.
 void WaitForPlace(PlayerStateManager& character, TObject& place);
 bool WaitsForPlace(const OrderQueue& order);
+bool GoesOnByItself(const OrderQueue& order);  // now, or once its place is free
 std::string_view WhatItWaitsFor(PlayerStateManager& character,
                                 const OrderQueue& order);  // a text's key, or none
 void TakeUpWhatWaits(PlayerStateManager& character);       // where the place is free now

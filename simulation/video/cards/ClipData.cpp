@@ -63,7 +63,7 @@ ClipData::ClipData(const DAO::Video_clip& row)
 }
 
 void ClipData::Save(std::int64_t video) {
-    ApplyBonus();  // the screen may not have shown it yet
+    ApplyBonus();  // the game may be left before the screen has shown it
     ClipPictures::Keep(*this);
     DAO::Video_clip& row = *DAO::DAOExcel::Video_clip->New();
     row.Id_video = video;

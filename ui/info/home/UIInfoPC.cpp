@@ -109,12 +109,6 @@ void UIInfoPC::AddRow(const DAO::Technology_item& part) {
     stars.count = float(rank.place);
 }
 
-// Whether only a new one helps.
-static bool IsReplaced(TComputer* computer) {
-    return computer && !Tutorial::IsRunning() && computer->GetNumReparations() >= TComputer::mostRepairs &&
-           computer->GetPossibleRepairs().replace;
-}
-
 void UIInfoPC::ShowRepair() {
     TComputer* const computer = FindComputer();
     const bool isWornOut = computer && computer->GetNumReparations() >= TComputer::mostRepairs;
@@ -129,15 +123,6 @@ void UIInfoPC::ShowRepair() {
     repairButton->text =
         LocaleManager::getLiteral("repair") +
         (hasPrice ? LocaleManager::InBrackets(LocaleManager::formatMoney(computer->GetRepairCost(), 0)) : "");
-    if (IsReplaced(computer)) {
-        computer->loadPrice();
-        repairButton->interactable = true;
-        repairButton->kind = ButtonKind::Buy;
-        repairButton->isTooDear = !CanPay(std::trunc(computer->GetReplacementCost()));
-        repairButton->text =
-            LocaleManager::getLiteral("replace") +
-            LocaleManager::InBrackets(LocaleManager::formatMoney(computer->GetReplacementCost(), 0));
-    }
     repairNote->text = LocaleManager::getLiteral(
         !computer                                                                ? "_pc_far_away"
         : computer->GetRemainingLifetime() >= computer->GetLifeTimeRepair()      ? "_pc_fine"
@@ -154,12 +139,10 @@ void UIInfoPC::ShowRepair() {
 void UIInfoPC::OnButtonRepair() {
     TComputer* const computer = FindComputer();
     if (!computer) return;
-    const bool isReplaced = IsReplaced(computer);
-    const bool costs = isReplaced || (!computer->freeRepair() && !Tutorial::IsRunning());
-    const float price = isReplaced ? computer->GetReplacementCost() : computer->GetRepairCost();
-    if (costs && !CanPay(std::trunc(price)))
+    const bool costs = !computer->freeRepair() && !Tutorial::IsRunning();
+    if (costs && !CanPay(std::trunc(computer->GetRepairCost())))
         return UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_no_money_repair_title"));
-    isReplaced ? computer->Replace() : computer->ChooseRepair();
+    computer->ChooseRepair();
     Out({});
     Tutorial::CompleteObjective(EObjective::Reparar2);
 }

@@ -57,6 +57,7 @@ COMPONENT_FROM(UIVideoCardsGame, UIGenericScreen, star, situationsContainer, car
 namespace {
 constexpr float turnLasts = 20, hurryBelow = 10, noNewHandBelow = 5;  // seconds
 constexpr float betweenCards = .5f, clipComes = .6f, plugsShow = .4f, bonusShows = .7f, clipSettles = .3f;
+constexpr std::string_view usualMusic = "cards_game";  // of all videos but those about music
 constexpr float pipWidth = 18;
 // Much lighter than the red of a bad clip, because some players can't tell green from red.
 constexpr Tone goodClip(0x8FE8B0);
@@ -111,7 +112,6 @@ void UIVideoCardsGame::FillData() {
     if (!Loader::Here().isConcertHall) {
         previousMusic = SoundManager::currentMusic;
         PlayMusic();
-        ownMusic_ = SoundManager::currentMusic;
     }
     StartRoutine(dealNewCards());
 }
@@ -127,7 +127,7 @@ Routine UIVideoCardsGame::DarkenHouse() {
 void UIVideoCardsGame::PlayMusic() {
     const auto* const video = dynamic_cast<VideoMakerMusic*>(videoMaker.get());
     const Ref<AudioCore2> player = Engine::Get()->audioCore;
-    if (!video || !player) return SoundManager::setCurrentMusic("cards_game");
+    if (!video || !player) return SoundManager::setCurrentMusic(usualMusic);
     SoundManager::stopMusic();
     DAO::Music_song anyTune;  // for a lesson, which has no song
     if (!video->song) anyTune.Core_data = AudioCore2::GenerarCancion(MusicLibraryDAO::getRandomGenre());
@@ -175,7 +175,8 @@ void UIVideoCardsGame::OnDisable() {
     if (darkCamera_) std::exchange(darkCamera_, nullptr)->SetEnabled(true);
     if (previousMusic.empty()) return;
     const std::string before = std::exchange(previousMusic, {});
-    if (SoundManager::currentMusic == ownMusic_) SoundManager::setCurrentMusic(before);
+    // The house's music may have changed meanwhile, as at the end of a party.
+    if (SoundManager::currentMusic == usualMusic) SoundManager::setCurrentMusic(before);
     SoundManager::playMusic();  // the song of a music video has stopped it
 }
 

@@ -96,6 +96,6 @@ private:
     bool usedNewHandButton_ThisTurn = false, animate_new_hand_button = false;
     bool waitsForHand_ = false;  // who comes back to a recording may not be looking yet: the clock stands
     int shownSeconds_ = -1;
-    std::string previousMusic, ownMusic_;
+    std::string previousMusic;
     platform::Ref<platform::Camera> darkCamera_;  // nothing of the room is seen behind the screen
 };

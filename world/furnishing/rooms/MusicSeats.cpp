@@ -36,14 +36,14 @@ static bool IsHeldBy(const ObjectsLoaderMusic::Seat& seat, const Character& char
     return seat->isBeingUsed && character && seat->isBeingUsed->vidstarID == character->vidstarID;
 }
 
-// Whoever was called away on the way to an instrument still has the seat, but no longer needs it.
-static bool IsTaken(const ObjectsLoaderMusic_SeatDefinition& seat) {
+// Guests and teammates take a seat when they set out for an instrument. If they are called away on the way,
+// they still hold the seat, but don't need it.
+static bool IsNeeded(const ObjectsLoaderMusic_SeatDefinition& seat) {
     const Character& holder = seat.isBeingUsed;
     const auto order = holder ? holder->currentOrderQueue : nullptr;
-    const bool doesSomethingElse = order && !holder->IsMainPlayer() &&
-                                   !dynamic_cast<TGenericInstrument*>(order->targetObject.Get()) &&
-                                   !dynamic_cast<BaseMusicState*>(holder->currentState);
-    return holder && !doesSomethingElse;
+    if (!order || holder->IsMainPlayer()) return bool(holder);
+    return dynamic_cast<const TGenericInstrument*>(order->targetObject.Get()) ||
+           dynamic_cast<const BaseMusicState*>(holder->currentState);
 }
 
 // Everybody except the player tries the first seat last, to leave it free for the player.
@@ -52,7 +52,7 @@ ObjectsLoaderMusic::Seat ObjectsLoaderMusic::CheckFreeMusicSeat(Character charac
     if (!seats.empty() && !(character && character->IsMainPlayer()))
         std::ranges::rotate(seats, seats.begin() + 1);
     const auto free = std::ranges::find_if(
-        seats, [&](const Seat& seat) { return seat && (!IsTaken(*seat) || IsHeldBy(seat, character)); });
+        seats, [&](const Seat& seat) { return seat && (!IsNeeded(*seat) || IsHeldBy(seat, character)); });
     return free == seats.end() ? Seat() : *free;
 }
 
@@ -61,7 +61,8 @@ ObjectsLoaderMusic::Seat ObjectsLoaderMusic::GetFreeMusicSeat(Character characte
     if (!instrument) return {};
     const Seat found = CheckFreeMusicSeat(character);
     if (!found) return {};
-    ReturnAndSetFreeMusicSeat(character, found);  // nobody needs two
+    if (character && !character->IsMainPlayer())
+        ReturnAndSetFreeMusicSeat(character, found);  // the seat that they were called away from
     for (const Seat& seat : instrumentStartActions)
         if (seat && seat->seatID == found->seatID) seat->isBeingUsed = character;
     if (character && !Game::instance->player.empty() && character == Game::instance->player.front())

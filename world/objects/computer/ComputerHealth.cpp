@@ -127,7 +127,7 @@ void TComputer::UpdateHealth() {
         stopSmoke();
     } else if (level != smokeShownLevel) {
         if (CanShowSmoke()) {
-            if (level == 3 || smokeShownLevel < 1) NotifyWear();  // it may have been loaded like this
+            if (smokeShownLevel < 1) NotifyWear();
             ShowSmoke(level);
         }
         if (level == 3) {

@@ -4,6 +4,7 @@
 
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/collaborators/AI_Colaborator.h"
 #include "data/DAOExcel.h"
 #include "data/tables/CollaboratorQueries.h"
 #include "data/tables/Collaborator_contract.h"
@@ -108,10 +109,11 @@ platform::Routine Collaborators::InitCollaboratorsAsync() {
     co_return;
 }
 
-// Brings a teammate into the scene. During a holiday, the teammate's body is hidden.
-static Game::Character BringIn(VidstarController& teammate, bool isAway) {
+// Brings a teammate into the scene. During a holiday, and at night, the teammate's body is hidden.
+static Game::Character BringIn(VidstarController& teammate, bool isOnHoliday) {
     Game& game = *Game::instance;
     if (const Game::Character known = game.GetPlayerFromId(teammate.GetID())) return known;
+    const bool isGuest = bool(game.GetPlayerInSceneWithId(teammate.GetID()));  // and goes home on foot
     game.StartRoutine(game.SpawnPlayer(teammate.data, "AI_Colaborator", -1, -1, {}));
     const Game::Character body = game.GetPlayerInSceneWithId(teammate.GetID());
     if (!body) return nullptr;
@@ -120,6 +122,9 @@ static Game::Character BringIn(VidstarController& teammate, bool isAway) {
     if (game.companionReference == body) game.companionReference = nullptr;
     body->isCollaborator = true;
     body->isFriend = false;
+    const auto* const mind = dynamic_cast<const AI_Colaborator*>(body->currentAI.Get());
+    const bool isAsleep = !isGuest && mind && mind->SleepsOn(), isAway = isOnHoliday || isAsleep;
+    if (isAsleep) teammate.SetHunger(100);  // they eat at home
     teammate.setAction(isAway ? VidstarAction::Resting : VidstarAction::Idle);
     if (isAway) {
         body->ChangeState(EPlayerStates::PS_Idle);

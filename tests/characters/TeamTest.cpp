@@ -80,7 +80,7 @@ using Step = VideoMaker::EState;
 
 namespace {
 
-const std::vector<std::string> withTwo{"house=3", "level=20", "money=50000", "team=2"};
+const std::vector<std::string> withTwo{"house=3", "level=20", "money=50000", "team=2", "day=.4"};
 
 Collaborators& Team() {
     return *Engine::Get()->collaborators;
@@ -315,7 +315,7 @@ TEST_CASE("a parcel at the door doesn't end a fashion video that has begun") {
 }
 
 TEST_CASE("the music lesson that a selected teammate is asked for is their own video") {
-    LivingHouse house(ChannelType::Music, 5, {"house=3", "level=20", "team=1"});
+    LivingHouse house(ChannelType::Music, 5, {"house=3", "level=20", "team=1", "day=.4"});
     const PlayerStateManager& teammate = *Game::instance->player.at(1);
     house.engine().SelectVidstar(teammate.vidstarID);
     FindThing<TGenericInstrument>()->PrepareMusicLesson(1);
@@ -469,7 +469,8 @@ TEST_CASE("a teammate who is at work when the house is left finishes the video i
 }
 
 TEST_CASE("the star moves, also if a teammate's video is set up while she sleeps before it") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20", "furnished=1", "team=1", "quiet=1"});
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=2", "level=20", "furnished=1", "team=1", "quiet=1", "day=.4"});
     house.engine().vidstar->SetEnergy(20);
     house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
     Game::instance->ChangeHouse(-1);
@@ -486,7 +487,8 @@ TEST_CASE("the star moves, also if a teammate's video is set up while she sleeps
 }
 
 TEST_CASE("a teammate's video is set up after the star's selfie") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "phone=3", "team=2", "quiet=1"});
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=3", "level=20", "phone=3", "team=2", "quiet=1", "day=.4"});
     PlayerStateManager& leo = *Game::instance->player[1];
     VideoOrder::Begin(leo, MakeVideo(leo.vidstarID));
     house.player().ChangeState(EPlayerStates::PS_Selfie);
@@ -718,7 +720,8 @@ TEST_CASE("a teammate without work passes the time, eats, talks, and sleeps at h
 }
 
 TEST_CASE("a teammate who has more to say doesn't go home after the first sentence") {
-    LivingHouse house(ChannelType::Moda, 5, {"house=5", "level=32", "story=Casa6_Inicio", "hired=1"});
+    LivingHouse house(ChannelType::Moda, 5,
+                      {"house=5", "level=32", "story=Casa6_Inicio", "hired=1", "day=.4"});
     REQUIRE(house.LiveUntil(Ui::IsTherePopupVisible, 20));
     const Game::Character teammate = Game::instance->player.at(1);
     auto& mind = dynamic_cast<AI_Colaborator&>(*teammate->currentAI);
@@ -735,6 +738,24 @@ TEST_CASE("a teammate who has more to say doesn't go home after the first senten
         UIController::instance->popBi->OnButtonOk();
     }
     CHECK(house.LiveUntil([&] { return !teammate->GetObject().IsActive(); }, 90));
+}
+
+TEST_CASE("teammates who sleep at home when a house is entered come in the morning") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=2", "day=.98", "quiet=1"});
+    const auto isSomebodyHere = [] {
+        return std::ranges::any_of(Game::instance->player, [](const Game::Character& one) {
+            return !one->IsMainPlayer() && one->GetObject().IsActive();
+        });
+    };
+    const float morning = std::ceil(house.engine().current_day) + 7.f / 24;
+    for (int times = 0; times < 2; ++times) {
+        CHECK_FALSE(LiveUndisturbedUntil(house, isSomebodyHere, 5));
+        house.GoOnFrom(house.Save());
+    }
+    REQUIRE(LiveUndisturbedUntil(house, isSomebodyHere, 120));
+    CHECK(house.engine().current_day >= morning);
+    house.LiveSeconds(20);
+    CHECK(isSomebodyHere());
 }
 
 TEST_CASE("teammates who arrive at the same time come in one after the other") {

@@ -165,6 +165,10 @@ TEST_SUITE("furnishing") {
         auto& guitar = thing.AddComponent<TGenericInstrument>();
         PlayerStateManager &ann = room.AddPerson(1), &ben = room.AddPerson(2), &cleo = room.AddPerson(3);
 
+        for (PlayerStateManager* one : {&ann, &ben})
+            one->currentOrderQueue =
+                std::make_shared<OrderQueue>(EOrderActions::OA_None, *one, Ref<TObject>(guitar));
+
         const auto first = loader.CheckFreeMusicSeat(ann);
         ben.isCollaborator = true;
         // Teammates leave the first seat free, because the player's guest stands beside it.

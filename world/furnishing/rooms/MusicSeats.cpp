@@ -40,9 +40,9 @@ static bool IsHeldBy(const ObjectsLoaderMusic::Seat& seat, const Character& char
 // they still hold the seat, but don't need it.
 static bool IsNeeded(const ObjectsLoaderMusic_SeatDefinition& seat) {
     const Character& holder = seat.isBeingUsed;
-    const auto order = holder ? holder->currentOrderQueue : nullptr;
-    if (!order || holder->IsMainPlayer()) return bool(holder);
-    return dynamic_cast<const TGenericInstrument*>(order->targetObject.Get()) ||
+    if (!holder || holder->IsMainPlayer()) return bool(holder);
+    const auto& order = holder->currentOrderQueue;
+    return (order && dynamic_cast<const TGenericInstrument*>(order->targetObject.Get())) ||
            dynamic_cast<const BaseMusicState*>(holder->currentState);
 }
 

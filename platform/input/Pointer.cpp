@@ -222,7 +222,7 @@ void Click(SceneObject& target) {
 
 void EndClicks(double within) {
     const double now = Time::RealNow();
-    if (now - presses.front().time < within) ignoresUntil = now + within;
+    if (now - presses.front().time < within) ignoresUntil = std::max(ignoresUntil, now + within);
 }
 bool IgnoresPress() {
     return IsSecondClick(position);

@@ -348,27 +348,27 @@ TEST_CASE("music that has changed during a film stays as it is afterwards") {
     CHECK(SoundManager::currentMusic == music);
 }
 
-TEST_CASE("the headphones stay on the star's head, also if a teammate who had them before comes") {
-    Workplace house(ChannelType::Gaming);
-    PlayerStateManager &star = house.player(), &ada = *Game::instance->player.at(1);
+TEST_CASE("the headphones stay on the star's head, also if somebody comes who had them before") {
+    Studio house(ChannelType::Gaming, {"house=2", "level=20", "learnt=1", "games=1", "quiet=1"});
+    PlayerStateManager &star = house.player(), &guest = house.Guest();
     house.Begin(Plan(star));
     REQUIRE(house.Opens(EPopup::VideoCardsGame));
     TComputer* const computer = FindThing<TComputer>([](const TComputer& one) { return one.isBeingUsed; });
     REQUIRE(computer);
-    house.Pause();
+    star.PauseCurrentAction();
     REQUIRE(house.Until([&] { return star.currentStateEnum == EPlayerStates::PS_Idle; }, 30));
-    const auto sits = [&] { return ada.currentStateEnum == EPlayerStates::PS_ComputerUse; };
+    const auto sits = [&] { return guest.currentStateEnum == EPlayerStates::PS_ComputerUse; };
     const auto send = [&] {
-        ada.CancelAllOrders();
-        ada.ChangeState(EPlayerStates::PS_Idle);
-        ada.currentOrderQueue = std::make_shared<OrderQueue>(OA_None, ada, Ref<TObject>(computer));
-        ada.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
-        ada.currentAction = EPlayerActions::PA_UseComputer;
-        REQUIRE(house.LiveUntil(sits, 40));
+        guest.CancelAllOrders();
+        guest.ChangeState(EPlayerStates::PS_Idle);
+        guest.currentOrderQueue = std::make_shared<OrderQueue>(OA_None, guest, Ref<TObject>(computer));
+        guest.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
+        guest.currentAction = EPlayerActions::PA_UseComputer;
     };
     send();
+    REQUIRE(house.LiveUntil(sits, 40));
     house.LiveSeconds(6);
-    ada.CancelCurrentAction();
+    guest.CancelCurrentAction();
     REQUIRE(house.Until([&] { return !sits(); }, 20));
     star.ResumAction(star.actionQueue.at(0)->id);
     REQUIRE(house.Opens(EPopup::VideoCardsGame));
@@ -380,7 +380,9 @@ TEST_CASE("the headphones stay on the star's head, also if a teammate who had th
     };
     REQUIRE(areOn());
     send();
-    house.LiveSeconds(3);
+    const auto hasCome = [&] { return guest.currentAction != EPlayerActions::PA_UseComputer; };
+    REQUIRE(house.LiveUntil(hasCome, 40));  // and finds the computer taken
+    house.LiveSeconds(1);
     CHECK(areOn());
 }
 

@@ -27,7 +27,7 @@ namespace {
 
 struct MusicStudio : Studio {
     explicit MusicStudio(const char* house = "house=3", const char* team = "team=1")
-        : Studio(ChannelType::Music, {house, "learnt=1", team, "day=.4"}) {
+        : Studio(ChannelType::Music, {house, "learnt=1", team}) {
         engine().AddMoney(50000);
     }
 

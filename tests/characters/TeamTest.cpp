@@ -80,7 +80,7 @@ using Step = VideoMaker::EState;
 
 namespace {
 
-const std::vector<std::string> withTwo{"house=3", "level=20", "money=50000", "team=2", "day=.4"};
+const std::vector<std::string> withTwo{"house=3", "level=20", "money=50000", "team=2"};
 
 Collaborators& Team() {
     return *Engine::Get()->collaborators;
@@ -315,7 +315,7 @@ TEST_CASE("a parcel at the door doesn't end a fashion video that has begun") {
 }
 
 TEST_CASE("the music lesson that a selected teammate is asked for is their own video") {
-    LivingHouse house(ChannelType::Music, 5, {"house=3", "level=20", "team=1", "day=.4"});
+    LivingHouse house(ChannelType::Music, 5, {"house=3", "level=20", "team=1"});
     const PlayerStateManager& teammate = *Game::instance->player.at(1);
     house.engine().SelectVidstar(teammate.vidstarID);
     FindThing<TGenericInstrument>()->PrepareMusicLesson(1);
@@ -469,8 +469,7 @@ TEST_CASE("a teammate who is at work when the house is left finishes the video i
 }
 
 TEST_CASE("the star moves, also if a teammate's video is set up while she sleeps before it") {
-    LivingHouse house(ChannelType::Gaming, 5,
-                      {"house=2", "level=20", "furnished=1", "team=1", "quiet=1", "day=.4"});
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20", "furnished=1", "team=1", "quiet=1"});
     house.engine().vidstar->SetEnergy(20);
     house.Order(EOrderActions::OA_Rest, FindThing<TBed>());
     Game::instance->ChangeHouse(-1);
@@ -487,8 +486,7 @@ TEST_CASE("the star moves, also if a teammate's video is set up while she sleeps
 }
 
 TEST_CASE("a teammate's video is set up after the star's selfie") {
-    LivingHouse house(ChannelType::Gaming, 5,
-                      {"house=3", "level=20", "phone=3", "team=2", "quiet=1", "day=.4"});
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "phone=3", "team=2", "quiet=1"});
     PlayerStateManager& leo = *Game::instance->player[1];
     VideoOrder::Begin(leo, MakeVideo(leo.vidstarID));
     house.player().ChangeState(EPlayerStates::PS_Selfie);

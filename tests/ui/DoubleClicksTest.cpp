@@ -172,7 +172,8 @@ TEST_CASE("a double click on a fashion house opens it, and buys nothing there") 
     HouseRules::OpenWebShop(HouseRules::Store::Clothing);
     REQUIRE(house.LiveUntil([] { return ThingFinder::Find("Maison Pocket"); }, 30));
     DoubleClick(house, "Maison Pocket");
-    CHECK(Pointer::IgnoresPress());
+    house.LiveSeconds(.6f);
+    CHECK(Pointer::IgnoresPress());  // also a slow second click
     CHECK(ThingFinder::Find("Reliable Shirt"));
 }
 

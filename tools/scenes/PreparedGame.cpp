@@ -125,6 +125,9 @@ std::string PreparedGame::Prepare(const std::vector<std::string>& words) {
         PutTutorialsBehind(engine);
         // Begin without a close-up of the star, because a script can click only what is in the picture.
         CameraMove::instance->starFills = 0;
+        // A team sleeps at home at night, so begin in the morning unless `day` says otherwise.
+        if (std::ranges::count(wishes, &Settings()["team"], &Wish::setting))
+            engine.savegameData->Current_date = .4f;
         Apply(wishes, Setting::BeforeManagers, engine);
         engine.InitEngine();
         engine.narrativa->SkipHouse(engine.current_house);

@@ -1,5 +1,6 @@
 #include "ui/shops/UIButtonMainShop.h"
 
+#include "platform/input/Pointer.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
@@ -31,6 +32,11 @@ UIButtonMainShop& UIButtonMainShop::Add(SceneObject& parent, const Sign& sign) {
 
 float UIButtonMainShop::FocusRadius() const {
     return 18;
+}
+
+void UIButtonMainShop::OnClicked() {
+    // so that a double click, also a slow one, buys nothing in the shop that opens
+    Pointer::EndClicks(Pointer::slowDoubleClick);
 }
 
 void UIButtonMainShop::Paint(Painter& painter, const Rect& box) {

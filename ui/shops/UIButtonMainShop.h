@@ -29,5 +29,6 @@ public:
     platform::Ref<platform::SceneObject> newNotification;
 
 protected:
+    void OnClicked() override;
     void Paint(platform::Painter& painter, const platform::Rect& box) override;
 };

@@ -175,8 +175,8 @@ void TutorialArrow::ChooseSide() {
     const FreeRoom room({control_.Get(), arrow.Get()});
     const auto covered = [&](Side side) {
         const vec2 corner = CornerAt(side, bob);
-        const Rect place{corner.x, corner.y, size.x, size.y}, target = control_->GetRect();
-        const bool isPushedOntoIt = target.Contains(place.Centre());  // at the edge of the screen
+        const Rect place{corner.x, corner.y, size.x, size.y};
+        const bool isPushedOntoIt = control_->GetRect().Overlaps(place);  // at the edge of the screen
         return room.Covered(place) + (isPushedOntoIt ? 1e5f : 0);
     };
     float least = covered(side_);

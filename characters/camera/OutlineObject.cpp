@@ -84,9 +84,11 @@ void OutlineObject::SetTutorialOutline(float timeout) {
 void OutlineObject::DisableTutorialOutline() {
     isTutorialed = false;
 }
-void OutlineObject::PointOut() {
+void OutlineObject::PointOut(const SceneObject& thing) {
     constexpr float seconds = 5;
-    SetTutorialOutline(seconds);
+    auto* const outline = thing.FindComponent<OutlineObject>();
+    if (!outline) return;
+    outline->SetTutorialOutline(seconds);
     Ui::ShowArrow();
     Game::instance->CallLater(seconds, Ui::HideArrow);
 }

@@ -19,7 +19,8 @@ public:
     void DisableOutline();
     void SetTutorialOutline(float timeout);  // seconds; not above 0: until it is disabled
     void DisableTutorialOutline();
-    void PointOut();             // for some seconds, with an arrow over its AnchorIcon
+    // For some seconds, with an arrow over its AnchorIcon.
+    static void PointOut(const platform::SceneObject& thing);
     void RefreshRenderers();     // after parts came or went
     void GrabPlayerRenderers();  // the same for somebody
 

@@ -45,7 +45,7 @@ void LeadTo(News::EType wish) {
         const auto computer = FindThing<TComputer>();
         if (!computer) return;
         CameraMove::ShowThing(computer->GetObject());
-        if (auto* const outline = computer->GetObject().FindComponent<OutlineObject>()) outline->PointOut();
+        OutlineObject::PointOut(computer->GetObject());
     } else {
         Ui::OpenPhone(wish == News::EType::LOW_MORALE_PUBLISH ? PhonePage::Wall : PhonePage::Agenda);
     }

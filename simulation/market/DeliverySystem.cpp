@@ -145,7 +145,7 @@ void DeliverySystem::ShowBox() {
     if (!box) return;
     Game::instance->SetCurrentFloor(0);
     CameraMove::ShowThing(box->GetObject());
-    if (auto* const outline = box->GetObject().FindComponent<OutlineObject>()) outline->PointOut();
+    OutlineObject::PointOut(box->GetObject());
 }
 
 const platform::SceneObject* DeliverySystem::GetWaitingBox() const {

@@ -247,7 +247,5 @@ void Narrativa::ShowCPMScreen() {
 }
 
 void Narrativa::ShowDoorHighlight() {
-    const TDoor* const door = FindThing<TDoor>();
-    if (auto* const outline = door ? door->GetObject().GetComponent<OutlineObject>() : nullptr)
-        outline->PointOut();
+    if (const TDoor* const door = FindThing<TDoor>()) OutlineObject::PointOut(door->GetObject());
 }

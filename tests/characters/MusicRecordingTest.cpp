@@ -336,10 +336,10 @@ TEST_CASE("the green screen's scenery stays when a teammate stops filming before
     const auto theirs = studio.PlanSong(VideoType::Cover, teammate, Instrument::Harmonica);
     theirs->data->Automatic = 1;
     Videos::SetUp(*theirs);
-    theirs->data->Croma = 1;
     VideoOrder::Begin(teammate, theirs);
     const auto plays = [&] { return teammate.currentStateEnum == EPlayerStates::PS_PlayMusicAuto; };
     REQUIRE(studio.Until(plays));
+    theirs->data->Croma = 1;
     studio.LiveSeconds(8);  // to fetch the instrument
     const auto ours = studio.Begin(studio.PlanSong(VideoType::Cover, studio.player(), Instrument::Ukelele));
     ours->data->Croma = 1;

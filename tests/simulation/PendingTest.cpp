@@ -560,7 +560,7 @@ TEST_CASE("what the story says about a step that is done is said again after loa
         const std::string said = words();
         for (int times = 0; times < 2; ++times) {
             house.GoOnFrom(house.Save());
-            CHECK(house.LiveUntil([&] { return words() == said; }, 60));
+            REQUIRE(house.LiveUntil([&] { return words() == said; }, 60));
         }
         house.LiveSeconds(1);
         platform::Focus::Controls().back()->Click();

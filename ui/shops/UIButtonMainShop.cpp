@@ -35,8 +35,7 @@ float UIButtonMainShop::FocusRadius() const {
 }
 
 void UIButtonMainShop::OnClicked() {
-    // so that a double click, also a slow one, buys nothing in the shop that opens
-    Pointer::EndClicks(Pointer::slowDoubleClick);
+    Pointer::EndClicks(Pointer::slowDoubleClick);  // so that a double click buys nothing in there
 }
 
 void UIButtonMainShop::Paint(Painter& painter, const Rect& box) {

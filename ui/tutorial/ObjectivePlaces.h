@@ -15,7 +15,7 @@ struct ObjectivePlace {
     std::vector<std::string_view>
         controls;  // by name, or by the key of their text; the last on the way first
     PlayerStateManager* (*person)() = nullptr;  // to click on, or none yet
-    bool isForLater = false;                    // the arrow leaves time, and comes with the hint
+    bool isForLater = false;  // the arrow comes only with the hint, so that nobody is hurried
 };
 
 std::span<const ObjectivePlace> ObjectivePlaces();

@@ -244,8 +244,8 @@ void Field::OnPointerDown(PointerEvent& event) {
     if (event.clicks > 1 || (clickSelectsAll && begins)) {
         SelectAll();
         selectedAt_ = Time::RealNow();
-    } else if (Time::RealNow() > selectedAt_ + Pointer::slowDoubleClick) {  // else all stays selected
-        MoveCaret(PlaceOf(event), Input::IsShiftHeld());
+    } else if (Time::RealNow() > selectedAt_ + Pointer::slowDoubleClick) {
+        MoveCaret(PlaceOf(event), Input::IsShiftHeld());  // a slow double click leaves all selected
     }
 }
 void Field::OnPointerClick(PointerEvent& event) {

@@ -69,7 +69,7 @@ private:
     bool isTyping_ = false;
     std::string before_;  // when typing began
     double blinkFrom_ = 0;
-    double selectedAt_ = -1;  // by a click
+    double selectedAt_ = -1;  // when a click has selected all the text
     bool isCaretShown_ = false;
     bool isStickPushed_ = false;
 };

@@ -98,8 +98,7 @@ void UICircularMenu::Create(vec2 place, const Rect& room, const std::vector<Menu
     room_ = room;
     ShowOptions(items);
     FocusFirst();
-    // so that a double click doesn't also close the menu by its middle
-    Pointer::EndClicks(Pointer::slowDoubleClick);
+    Pointer::EndClicks(Pointer::slowDoubleClick);  // so that a double click doesn't also hit the middle
     SoundManager::playSound("show_popup");
 }
 

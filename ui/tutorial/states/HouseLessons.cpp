@@ -149,6 +149,6 @@ void TutorialStateCasa2Inicio::Init() {
 void TutorialStateCasa2Inicio::OnCompleted() {
     TutorialState::OnCompleted();
     if (const auto* const books = FindThing<TShelvesBooks>())  // the last text covered them until now
-        if (auto* const outline = books->GetObject().FindComponent<OutlineObject>()) outline->PointOut();
+        OutlineObject::PointOut(books->GetObject());
     Engine::Get()->narrativa->OnTutorialCasa2InicioEnded();
 }

@@ -470,6 +470,29 @@ TEST_CASE("a network asks for views that the maker usually gets, and says when a
     CHECK(std::ranges::count(stories.activeStories, request) == 0);
 }
 
+TEST_CASE("a network hears at home of a video that ended while the star was out") {
+    for (const auto& [views, isEnough] : {std::pair(2000, true), {900, false}}) {
+        CAPTURE(views);
+        LivingHouse house(ChannelType::Gaming, 5, {"level=20", "house=3", "quiet=1"});
+        JoinNetwork(house, 1);
+        Story& request = Ask(house, aboutAGame);
+        request.AcceptStory();
+        DAO::Story& row = *request.data;
+        row.Param1 = Videos::NewestGame().Id;
+        row.Param2 = int(VideoType::Gameplay);
+        row.Network = 1;
+        row.Min_views = 1000;
+        const Engine::Video video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
+        video->data->Views = views;
+        video->status = VideoMaker::EState::Ended;
+        house.GoOnFrom(house.Save());
+        Listener player(house);
+        player.Listen();
+        CHECK(player.HasHeard("request_short_of_views") != isEnough);
+        CHECK(house.engine().storyFactory->activeStories.empty() == isEnough);
+    }
+}
+
 TEST_CASE("a request that was handed over in an older save asks the player for the usual views") {
     LivingHouse house(ChannelType::Gaming, 5, {"level=20", "house=3", "team=1", "quiet=1"});
     JoinNetwork(house, 1);

@@ -107,6 +107,15 @@ TEST_CASE("two days after she has looked at the week she pays for it, the more t
     }
 }
 
+TEST_CASE("she also pays for a week that ends while the player dances") {
+    LivingHouse house(ChannelType::Gaming, 5, {"day=5.9", "quiet=1", "level=4", "event=1"});
+    REQUIRE(LiveUntilScene(house, "discoteca"));
+    ExamDAO::nextExam->Hours_study_week = 16;
+    REQUIRE(house.LiveUntil([&] { return house.engine().last_week == 1; }, 900));
+    house.LiveSeconds(1);
+    CHECK(DAO::SavedNumber("week_mom_pays_for") == 16000);
+}
+
 TEST_CASE("she never says the same two weeks running, also if the game was left in between") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     using Speech = void (*)();

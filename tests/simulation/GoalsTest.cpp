@@ -337,7 +337,8 @@ TEST_CASE("who gives a restaurant night each week is asked for one as well") {
     CHECK(isAsked());
 }
 
-TEST_CASE("a request that is let pass ends, and what was lent for it goes back") {
+TEST_CASE(
+    "a request that is let pass ends, and what was lent for it goes back, at the latest with its video") {
     LivingHouse house(ChannelType::Gaming);
     Listener player(house);
     Story& request = Ask(house, aboutAGame);
@@ -354,10 +355,15 @@ TEST_CASE("a request that is let pass ends, and what was lent for it goes back")
     invitation.Type = StoryDAO::GetStoryData(EStoryType::EventConsolePresentation)->Id;
     invitation.Param1 = game;
     invitation.Save();
+    const Engine::Video video = house.engine().videoMaker.emplace_back(
+        std::make_shared<VideoMakerGaming>(VideoType::Gameplay, ChannelDAO::getChannel()->Id,
+                                           house.player().vidstarID, &*DAOExcel::Gaming_game->getByid(game)));
     stories.activeStories.front()->data->Finish_date = house.engine().current_day;
     house.LiveUntil([&] { return stories.activeStories.empty(); }, 10);
     player.Listen();
     CHECK(stories.activeStories.empty());
+    CHECK(GamingGamesOwnedDAO::isGameOwned(game) != PuchaseState::NotOwned);
+    house.engine().CancelVideo(video);
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) == PuchaseState::NotOwned);
 }
 

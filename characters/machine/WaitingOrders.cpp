@@ -199,10 +199,12 @@ void WaitingOrders::ForgetVideo() {
     });
 }
 
-void WaitingOrders::Note(const PlayerStateManager& star, bool withPlace) {
+void WaitingOrders::Note(const PlayerStateManager& star) {
     KeepOrders(star);
     KeepMeal(star);
-    if (withPlace) OnlyInSaves::Add(keptPlace, {"", Whereabouts::Of(star)});
+}
+void WaitingOrders::NotePlace(const PlayerStateManager& star) {
+    OnlyInSaves::Add(keptPlace, {"", Whereabouts::Of(star)});
 }
 
 void WaitingOrders::PutBack(PlayerStateManager& star) {

@@ -7,11 +7,12 @@ class PlayerStateManager;
 
 namespace WaitingOrders {
 
-void Note(const PlayerStateManager& star, bool withPlace = true);  // into the rows of a save
-void LayAside(const PlayerStateManager& star);                     // who goes out
-void NoteLaidAside();  // into the rows of a save that is made there
-void ForgetVideo();    // of the star who is out, because it was thrown away there
-void PutBack(PlayerStateManager& star);
+void Note(const PlayerStateManager& star);       // into the rows of a save
+void NotePlace(const PlayerStateManager& star);  // in the house, too
+void LayAside(const PlayerStateManager& star);   // who goes out
+void NoteLaidAside();                            // into the rows of a save that is made there
+void ForgetVideo();                              // of the star who is out, because it was thrown away there
+void PutBack(PlayerStateManager& star);          // to that place
 void GiveAgain(PlayerStateManager& star);
 
 }  // namespace WaitingOrders

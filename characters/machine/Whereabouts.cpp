@@ -43,7 +43,10 @@ void Whereabouts::PutBack(PlayerStateManager& body, std::span<const std::int64_t
     constexpr std::size_t storey = 5;  // index after place and turn
     if (numbers.size() <= storey) return;
     const auto at = [&](std::size_t i) { return float(numbers[i]) / placeParts; };
-    body.GetObject().SetPosition({at(0), at(1), at(2)});
+    const platform::vec3 place(at(0), at(1), at(2));
+    // Saves of version 2.1 can hold a place in the house before this one.
+    if (constexpr float near = .5f; !platform::NavMesh::Nearest(place, near)) return;
+    body.GetObject().SetPosition(place);
     body.GetObject().SetTurn(glm::normalize(platform::quat(at(3), 0, at(4), 0)));
     if (body.chrMoveto && body.chrMoveto->agent) body.chrMoveto->agent->Warp(body.GetObject().GetPosition());
     body.currentFloor = int(numbers[storey]);

@@ -15,8 +15,8 @@
 #include "platform/render/Picture.h"
 #include "platform/ui/widgets/Portrait.h"
 #include "services/utilities/Extensions.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/market/Collaborators.h"
 #include "simulation/narrative/FestivalLine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
@@ -53,8 +53,7 @@ Routine DesafioCocina::BringCooks() {
     m_player->root_animator_player()->SetController(Controller::Load(m_chefsAnimator));
     m_walkers = {m_player};
     for (const Ref<VidstarController>& cook : DesafioDAO::GetDesafioPlayers(*desafioData)) {
-        if (cook->GetID() == me.GetID() || !Engine::Get()->collaborators->ComesToShow(cook->GetID()))
-            continue;
+        if (cook->GetID() == me.GetID() || !EventBooking::StillComes(cook->GetID(), true)) continue;
         co_await cSpawn(cook->data);
         if (!newcomer) continue;
         const Character teammate = newcomer;

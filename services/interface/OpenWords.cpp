@@ -85,10 +85,14 @@ Words OpenWords::CommentsOn(const DAO::Video& video) {
     return {.kind = Kind::Comments, .number = video.Id};
 }
 
+// True during a contest, concert or show: words wait for its end, and then the player may go home at once.
+static bool IsStarOnStage() {
+    const UIController* const screens = UIController::instance.Get();
+    return screens && (screens->IsMiniGameVisible() || !screens->pedoMostrarPopUps());
+}
+
 std::function<void(bool)> OpenWords::Keep(Words words) {
-    const auto& screens = UIController::instance;
-    const bool isOnStage = screens && (screens->IsMiniGameVisible() || !screens->pedoMostrarPopUps());
-    const bool canBeHeard = !isOnStage && (!Loader::Here().isCeremony || Loader::Here().hasSpeeches);
+    const bool canBeHeard = !IsStarOnStage() && (!Loader::Here().isCeremony || Loader::Here().hasSpeeches);
     if (canBeHeard && !Loader::IsInHouse()) return {};
     open->push_back({words});
     return [words = std::move(words)](bool) { WereRead(words); };

@@ -46,8 +46,8 @@ void Tell(News news);
 void TellInstead(News news);  // of the shown news of its type
 bool IsTold(News::EType type);
 bool IsTold(News::EType type, std::int64_t vidstar);
-void Withdraw(News::EType type);
-void TellUnreadAgain();  // what was at the side when the game was left
+void Withdraw(News::EType type, std::int64_t vidstar = 0);  // about this one; 0: about anybody
+void TellUnreadAgain();                                     // what was at the side when the game was left
 
 // ---- Popups that wait for their turn. They stay until they are answered, and the clock stands still.
 struct Popup {

@@ -1,6 +1,5 @@
 #include "services/startup/FinalCinematicController.h"
 
-#include "data/tables/Player_dataQueries.h"
 #include "platform/film/Film.h"
 #include "platform/render/Camera.h"
 #include "platform/resources/Resources.h"
@@ -11,8 +10,6 @@
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/engine/Engine.h"
-#include "simulation/scene/Game.h"
 #include "ui/framework/UILoading.h"
 #include "ui/input/InputEventManager.h"
 
@@ -44,7 +41,7 @@ void FinalCinematicController::OnAnimationFinished() {
     if (std::exchange(launched, true)) return;
     ended_.End();
     SoundManager::stopMusic();
-    if (Game::currentEngine) DAO::SaveNumber("film_to_come", 0);
+    Loader::PassFilm();
     if (cam) cam->SetEnabled(false);
     if (canvas) canvas->Destroy();
     UILoading::instance().ShowLoading();  // at once, because the scene shows nothing any more

@@ -1,12 +1,15 @@
 #include "services/startup/Loader.h"
 
 #include "data/WhenAnotherGameBegins.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/World.h"
 #include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
+#include "simulation/narrative/Paso.h"
 #include "simulation/scene/Game.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UILoading.h"
@@ -20,6 +23,9 @@ bool Loader::HouseChangePending = false;
 Event<> Loader::eventLoadScene;
 
 namespace {
+
+constexpr std::string_view houseToReach = "house_to_reach";  // a saved number; 0: the star has arrived
+constexpr int lastHouse = 5;
 
 std::string target;      // the scene that is being loaded
 bool isLeaving = false;  // from the request until the old scene is gone
@@ -73,6 +79,7 @@ void Loader::LoadScene(std::string_view level) {
 
 void Loader::LoadRoom() {
     if (UIController::instance) UIController::instance->HideAllPopups();
+    if (Game::currentEngine && IsFilmOnTheWay()) return LoadScene("Final Cinematic");  // comes back here
     LoadScene(Game::currentEngine ? Join("habitacio_tavo_house", Game::currentEngine->current_house)
                                   : "main");
 }
@@ -100,8 +107,27 @@ bool Loader::IsInHouse() {
 void Loader::Reset() {
     HouseChangePending = false;
 }
+
+void Loader::BeginMove(int house) {
+    HouseChangePending = true;
+    DAO::SaveNumber(houseToReach, house);
+}
+void Loader::GoOnWithMove() {
+    // Saves of version 2.1 don't say that the star is on the way. But the story knows who was on the Moon.
+    const Engine& engine = *Engine::Get();
+    if (!DAO::HasSavedNumber(houseToReach) && engine.current_house == lastHouse &&
+        !engine.narrativa->IsPasoCompleted(Paso::Casa6_Inicio))
+        DAO::SaveNumber(houseToReach, lastHouse);
+    HouseChangePending = DAO::SavedNumber(houseToReach) > 0;
+}
+bool Loader::IsFilmOnTheWay() {
+    return DAO::SavedNumber(houseToReach) == lastHouse;
+}
+void Loader::PassFilm() {
+    if (IsFilmOnTheWay()) DAO::SaveNumber(houseToReach, 0);
+}
 void Loader::PlayerReachedNewHouse() {
-    HouseChangePending = false;
+    if (std::exchange(HouseChangePending, false)) DAO::SaveNumber(houseToReach, 0);
 }
 
 static const DAO::WhenAnotherGameBegins forget([] { Loader::HouseChangePending = false; });

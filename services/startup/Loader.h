@@ -20,5 +20,11 @@ struct Loader {
     static const SceneKind& Here();  // what one can do in the open scene
     static bool IsInHouse();
     static void Reset();
+
+    // ---- A move, from the payment to the arrival. On the way to the last house, there is the last film.
+    static void BeginMove(int house);
+    static void GoOnWithMove();  // of a loaded game
+    static bool IsFilmOnTheWay();
+    static void PassFilm();
     static void PlayerReachedNewHouse();
 };

@@ -104,8 +104,7 @@ void ChannelDAO::updateAIChannel(DAO::Channel& channel, DAO::Network_user* netwo
             NetworkDAO::JoinNetwork(networkUser, channel.Id, channel.Id_vidstar, best->Id, {});
 
     VidstarController::incVidstarChannelExperience(*owner, ChannelType(channel.Type), float(views));
-    const auto star = VidstarDAO::GetVidstarController(owner->Id);
-    star ? star->UpdateMainLevel() : void(VidstarController::UpdateVidstarMainLevel(*owner));
+    VidstarDAO::GetVidstarController(owner->Id)->UpdateMainLevel();
     VidstarController::AddVideoSkillsIA(*owner);
     owner->Save();
 }

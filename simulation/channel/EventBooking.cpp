@@ -2,6 +2,8 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_desafio_data.h"
+#include "data/tables/CollaboratorQueries.h"
+#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
@@ -266,14 +268,22 @@ bool EventBooking::Invite(DAO::Event& event, int slot, std::int64_t vidstar) {
 std::vector<std::int64_t> EventBooking::CompanyAt(const DAO::Event& event) {
     const Friends friends = FriendsOf(event);
     std::vector<std::int64_t> company(friends.begin(), friends.end());
-    std::erase(company, 0);
+    std::erase_if(company, [](std::int64_t one) { return one == 0 || !StillComes(one); });
     if (!EventDAO::IsPlayersShow(event)) return company;
     const auto add = [&](const auto& performers) {
-        for (const auto& one : performers) company.push_back(one->GetID());
+        for (const auto& one : performers)
+            if (StillComes(one->GetID(), true)) company.push_back(one->GetID());
     };
     if (const auto* concert = ConcertOf(event)) add(ConcertDAO::GetConcertPlayers(*concert));
     if (const auto* evening = RestaurantOf(event)) add(DesafioDAO::GetDesafioPlayers(*evening));
     return company;
+}
+
+bool EventBooking::StillComes(std::int64_t vidstar, bool performs) {
+    const DAO::Friend_data* const known = FriendData::GetByVidstar(vidstar);
+    const auto contract = performs ? DAO::ContractOf(vidstar) : nullptr;
+    return !(known && EFriendRelation(known->Relation) == EFriendRelation::Hater) &&
+           !(contract && contract->Is_on_vacation);
 }
 
 // ---- Shows.

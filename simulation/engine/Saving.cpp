@@ -17,9 +17,9 @@
 #include "services/startup/Loader.h"
 #include "services/texts/CalendarDate.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/video/VideoKinds.h"
-#include "simulation/scene/PlayersBody.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/Inventions.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -30,12 +30,13 @@ struct WhatIsInHand {
     WhatIsInHand() {
         OpenWords::Note();
         const auto star = Loader::IsInHouse() ? PlayersBody() : nullptr;
-        // Whoever has paid for a move but isn't out of the door yet will be in the next house after loading.
-        const bool isMoving = star && Loader::Here().house != Engine::Get()->current_house;
-        star ? WaitingOrders::Note(*star, !isMoving) : WaitingOrders::NoteLaidAside();
+        star ? WaitingOrders::Note(*star) : WaitingOrders::NoteLaidAside();
+        // Once a move is paid, the save opens the next house. So where people are in this one doesn't count.
+        const bool staysHere = star && !Loader::HouseChangePending;
+        if (staysHere) WaitingOrders::NotePlace(*star);
         if (Tutorial::IsMainRunning()) return;  // the tutorial goes on from its own saved stage
         Inventions::Note();
-        if (star && !isMoving) {
+        if (staysHere) {
             GuestsInHouse::Note();
             HouseParty::Note();
         }

@@ -63,7 +63,7 @@ Engine::Video Engine::GetVideoInProgressByVidstarStory(std::int64_t vidstarId, c
 
 void Engine::CancelVideo(Video video) {
     video->SetAsCanceled();
-    video->GiveBackBorrowed();
+    video->GiveBackBorrowed();  // only a canceled video no longer needs it
     video->FireEvent_VideoNextStep();
     VideoMaker::DeleteVideoFromDatabase(video->data->Id);
     std::erase(videoMaker, video);

@@ -1,7 +1,6 @@
 #include "simulation/engine/WeeklyExpenses.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
@@ -9,7 +8,6 @@
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/HouseData.h"
@@ -71,15 +69,13 @@ static void TellOfBill(float expenses) {
     Ui::Tell(std::move(news));
 }
 
-// What ended videos have earned, but the player doesn't have yet.
-static float StillToCome() {
-    float money = 0;
+// Counts the money of videos that have ended, too, because the player gets it only after the HUD has shown
+// their results, and not while the star is out.
+static bool HasMoneyFor(float expenses) {
+    float money = Engine::Get()->Money();
     for (const auto& video : Engine::Get()->videoMaker)
-        if (video &&
-            (video->status == VideoMaker::EState::Ended || video->status == VideoMaker::EState::Reward))
-            money += ChannelDAO::num_strikes ? std::trunc(video->data->Money_crowdfunding)
-                                             : VideoMaker::Earned(*video->data);
-    return money;
+        if (video && video->AwaitsReward()) money += VideoMaker::ToBePaid(*video->data);
+    return expenses <= money;
 }
 
 float WeeklyExpenses::UpdateMonth(int house) {
@@ -88,7 +84,7 @@ float WeeklyExpenses::UpdateMonth(int house) {
     const float expenses = isIncluded ? 0 : GetMonthlyExpenses();
     if (house >= 1 && !isIncluded) TellOfBill(expenses);
     std::int64_t& unpaid = engine->savegameData->Unpayed;
-    if (expenses > engine->Money() + StillToCome()) {
+    if (!HasMoneyFor(expenses)) {
         if (++unpaid == 1) {
             Warn(GetMonthlyExpenses() > 0 ? "game_over_aviso" : "game_over_aviso_debt");
             Logros::Unlock(LogroID::ACH_MOROSO);
@@ -103,8 +99,7 @@ float WeeklyExpenses::UpdateMonth(int house) {
 // enough money for it.
 void WeeklyExpenses::UpdateDay(int day) {
     const auto engine = Engine::Get();
-    if (engine->savegameData->Unpayed != 1 || advised_low_money || GetMonthlyExpenses() <= engine->Money())
-        return;
+    if (engine->savegameData->Unpayed != 1 || advised_low_money || HasMoneyFor(GetMonthlyExpenses())) return;
     const int dayOfMonth = LocaleManager::getDateTime(float(day)).Day;
     if (dayOfMonth < 22 || dayOfMonth > 24) return;
     Warn("game_over_aviso_1semana");

@@ -53,6 +53,12 @@ static void Announce(std::int64_t vidstarID) {
     EventMessagingManager::TriggerEvent(Event_CollaboratorContractChange(vidstarID));
 }
 
+// Also takes back the news about this person's last contract, because they are no longer true.
+static void AnnounceBeginOrEnd(std::int64_t vidstarID) {
+    Ui::Withdraw(News::EType::END_CONTRACT, vidstarID);
+    Announce(vidstarID);
+}
+
 // ---- The team.
 
 void Collaborators::Init() {
@@ -70,7 +76,7 @@ void Collaborators::Init() {
         GatherBodies();
 }
 
-static void TellAboutContract(VidstarController& teammate, std::string_view keysBegin, bool isOver,
+static void TellAboutContract(VidstarController& teammate, std::string_view keysBegin,
                               const std::string& lostFilm = {}) {
     News news(News::EType::END_CONTRACT);
     news.title = LocaleManager::getLiteral(platform::Join(keysBegin, "_title"));
@@ -80,11 +86,6 @@ static void TellAboutContract(VidstarController& teammate, std::string_view keys
     news.waitTime = 0;
     news.on_top = true;
     news.vidstar = teammate.GetID();
-    news.UpdateCallback = [id = teammate.GetID(), isOver](ShownNews& box) {  // until it is no longer true
-        const auto contract = DAO::ContractOf(id);
-        const bool endsSoon = contract && contract->End_date - Engine::Get()->current_day <= noticeDays;
-        if (isOver ? bool(contract) : !endsSoon) box.HideNotification(2);
-    };
     Ui::Tell(std::move(news));
 }
 
@@ -93,7 +94,7 @@ static void WarnOfEnd(VidstarController& teammate, DAO::Collaborator_contract& c
     if (contract.End_advise || contract.End_date - Engine::Get()->current_day > noticeDays) return;
     contract.End_advise = 1;
     if (!Ui::IsTold(News::EType::END_CONTRACT, teammate.GetID()))
-        TellAboutContract(teammate, "_notification_collaborator_ending", false);
+        TellAboutContract(teammate, "_notification_collaborator_ending");
 }
 
 platform::Routine Collaborators::InitCollaboratorsAsync() {
@@ -177,13 +178,6 @@ DAO::Link<DAO::Collaborator_contract> Collaborators::GetContract(std::int64_t vi
     return DAO::ContractOf(vidstarID);
 }
 
-bool Collaborators::ComesToShow(std::int64_t vidstarID) const {
-    const DAO::Friend_data* const known = FriendData::GetByVidstar(vidstarID);
-    const auto contract = GetContract(vidstarID);
-    return !(known && EFriendRelation(known->Relation) == EFriendRelation::Hater) &&
-           !(contract && contract->Is_on_vacation);
-}
-
 DAO::Link<DAO::Collaborator_contract> Collaborators::NewContract(std::int64_t vidstarID, float duration,
                                                                  float salary) {
     const float today = Engine::Get()->current_day;
@@ -201,7 +195,7 @@ DAO::Link<DAO::Collaborator_contract> Collaborators::NewContract(std::int64_t vi
         old->End_date = today;
     }
     contract.Save();
-    Announce(vidstarID);
+    AnnounceBeginOrEnd(vidstarID);
     return &contract;
 }
 
@@ -212,7 +206,7 @@ void Collaborators::EndContract(std::int64_t vidstarID) {
     contract->Hater_blocked = mood == Mood::Angry || mood == Mood::Demotivated;
     contract->Active = 0;
     contract->End_date = Engine::Get()->current_day;
-    Announce(vidstarID);
+    AnnounceBeginOrEnd(vidstarID);
 }
 
 float Collaborators::EndOfHoliday() {
@@ -356,7 +350,7 @@ void Collaborators::UpdateDay(float current_day) {
         if (const auto row = FriendData::GetByVidstar(teammate->GetID())) FriendData::DecreaseRelation(*row);
         EndContract(teammate->GetID());
         std::erase(collaborators, teammate);
-        TellAboutContract(*teammate, "_notification_collaborator_ended", true, lostFilm);
+        TellAboutContract(*teammate, "_notification_collaborator_ended", lostFilm);
     }
 }
 

@@ -38,7 +38,6 @@ public:
 
     // ---- Contracts.
     DAO::Link<DAO::Collaborator_contract> GetContract(std::int64_t vidstarID) const;  // the one that runs
-    bool ComesToShow(std::int64_t vidstarID) const;  // of the player, for which they were booked
     DAO::Link<DAO::Collaborator_contract> NewContract(std::int64_t vidstarID, float duration, float salary);
     void EndContract(std::int64_t vidstarID);
     static float EndOfHoliday();  // of one that begins now

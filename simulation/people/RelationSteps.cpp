@@ -54,25 +54,6 @@ EFriendRelation NextStep(EFriendRelation from, bool dating) {
     }
 }
 
-EFriendRelation StepDown(EFriendRelation from) {
-    switch (from) {
-        case Unknown:
-            return Hater;
-        case Friend:
-            return Someone;
-        case More_than_friends:
-        case Colaborator:
-            return Friend;
-        case Dating:
-        case Married:
-            return More_than_friends;
-        case Engaged:
-            return Dating;
-        default:
-            return Unknown;
-    }
-}
-
 // Calls `show` with the portrait, which may take some frames.
 void WithPortrait(std::int64_t vidstar, std::function<void(std::shared_ptr<Picture>)> show) {
     if (!Game::instance || !Game::instance->vidstarGen) return;
@@ -113,7 +94,7 @@ void Welcome(const DAO::Friend_data& fd) {
     const Ref<VidstarController> vidstar = VidstarDAO::GetVidstarController(fd.Vidstar);
     if (vidstar) {
         vidstar->SetMaxStats();
-        vidstar->last_day = 0;  // only who is in the team is updated
+        vidstar->last_day = 0;  // so that the days since an earlier contract don't tire the teammate
     }
     if (engine) engine->collaborators->Init();
     const ChannelType channel = Engine::GetChannelType();
@@ -167,6 +148,25 @@ void CallOffWedding(const DAO::Friend_data& partner) {
 }
 
 }  // namespace
+
+EFriendRelation FriendData::StepDown(EFriendRelation from) {
+    switch (from) {
+        case Unknown:
+            return Hater;
+        case Friend:
+            return Someone;
+        case More_than_friends:
+        case Colaborator:
+            return Friend;
+        case Dating:
+        case Married:
+            return More_than_friends;
+        case Engaged:
+            return Dating;
+        default:
+            return Unknown;
+    }
+}
 
 void FriendData::PlanWedding(const DAO::Friend_data& engaged) {
     const Ref<Engine> engine = Engine::Get();

@@ -135,9 +135,8 @@ void Game::ChangeHouse(int forceHouseNumber) {
     engine->missions->CheckHouseChange();
     engine->current_house =
         std::min(forceHouseNumber < 1 ? engine->current_house + 1 : forceHouseNumber, lastHouse);
-    if (engine->current_house == lastHouse) DAO::SaveNumber("film_to_come", 1);
+    Loader::BeginMove(engine->current_house);
     if (engine->current_house == 1) AutoSave();
-    Loader::HouseChangePending = true;
     engine->narrativa->UpdateObjetivos(true);  // true: the goal to save up for the move is reached
     engine->narrativa->OnChangeHouseEvent(engine->current_house);
     if (const Character me = player.empty() ? nullptr : player.front()) {

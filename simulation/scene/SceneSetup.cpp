@@ -113,6 +113,7 @@ static platform::Routine ObtainEngine(platform::Ref<Game> game) {
         game->isUnsaved = true;
     } else {
         GameSaver::LoadGame(int(Game::slotToLoad));
+        Loader::GoOnWithMove();
         // Take a new portrait, because the last one may be newer than this save.
         if (game->vidstarGen) game->vidstarGen->UpdatePhoto(game->engine->vidstar.get());
     }
@@ -127,7 +128,7 @@ static platform::Routine OpenScene(platform::Ref<Game> game) {
         ShowMainCamera(game->cameras, false);
         game->OnJobFinished(0);  // the player comes in through the door
     }
-    Loader::PlayerReachedNewHouse();
+    if (Loader::IsInHouse()) Loader::PlayerReachedNewHouse();
     co_await NextFrame();
 
     game->loading = false;
@@ -168,6 +169,11 @@ platform::Routine Game::cUpdate() {
         GameSaver::wasUnplayable = true;
         loading = false;
         Loader::LoadScene("main");
+        co_return;
+    }
+    if (Loader::IsInHouse() && Loader::IsFilmOnTheWay()) {  // the game was left before the star was out
+        currentEngine = engine;
+        Loader::LoadRoom();
         co_return;
     }
     num_house = engine->current_house;

@@ -76,7 +76,7 @@ void EventController::Plan(DAO::Event& event) {
     VidstarController& star = *Engine::Get()->vidstar;
     star.currentFriendsParty.clear();
     for (DAO::Friend_data* row : FriendData::GetAll())
-        if (DAO::ComesAlong(event, row->Vidstar) && EFriendRelation(row->Relation) != EFriendRelation::Hater)
+        if (DAO::ComesAlong(event, row->Vidstar) && EventBooking::StillComes(row->Vidstar))
             star.currentFriendsParty.push_back(row);
     star.SetPartyRemainingTime(EventDAO::GetEventData(event.Id_event)->Time / 24);
     state_ = State::Planned;

@@ -66,8 +66,7 @@ bool CanLeaveNow() {
            !Game::instance->IsPartyOn() &&  // a host stays with the guests
            std::ranges::none_of(std::array{OA_GoParty, OA_PartyInvite, OA_Move},
                                 [&](EOrderActions kind) { return me->IsOrderEnqueued(kind); }) &&
-           Engine::Get()->vidstar->action() != VidstarAction::WaitingForPC &&
-           !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken) &&
+           !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken) &&  // the star waits for it first
            me->currentStateEnum != EPlayerStates::PS_Bronca && me->currentStateEnum != EPlayerStates::PS_Paga;
 }
 

@@ -10,6 +10,7 @@
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Story_data.h"
 #include "platform/core/Log.h"
+#include "platform/input/Input.h"
 #include "platform/space/NavAgent.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Tutorial.h"
@@ -104,6 +105,15 @@ TEST_CASE("two days after she has looked at the week she pays for it, the more t
         CHECK(house.engine().Money() - before == one.money);
         CHECK_FALSE(LiveUndisturbedUntil(house, [] { return bool(Game::instance->momReference); }, 10));
     }
+}
+
+TEST_CASE("she also pays for a week that ends while the player dances") {
+    LivingHouse house(ChannelType::Gaming, 5, {"day=5.9", "quiet=1", "level=4", "event=1"});
+    REQUIRE(LiveUntilScene(house, "discoteca"));
+    ExamDAO::nextExam->Hours_study_week = 16;
+    REQUIRE(house.LiveUntil([&] { return house.engine().last_week == 1; }, 900));
+    house.LiveSeconds(1);
+    CHECK(DAO::SavedNumber("week_mom_pays_for") == 16000);
 }
 
 TEST_CASE("she never says the same two weeks running, also if the game was left in between") {
@@ -216,6 +226,27 @@ TEST_CASE("whoever is invited to film elsewhere waits for the monitor first, and
     CHECK(LiveUndisturbedUntil(house, [&] { return does(VidstarAction::WaitingForPC); }, 5));
     CHECK(LiveUndisturbedUntil(house, [&] { return does(VidstarAction::VideoOutside); }, 200));
     CHECK(IsMonitorThere());
+}
+
+TEST_CASE("an evening waits for the monitor, also if the player is too busy to hear that she took it") {
+    LivingHouse house(ChannelType::Gaming, 5, {"mark=2", "hour=12", "quiet=1"});
+    int frames = 0;
+    const auto isBusyUntil = [&](const std::function<bool()>& isSo, float seconds) {
+        return house.LiveUntil(
+            [&] {
+                Input::FeedPointer({300.f + float(++frames % 60), 300});  // nothing opens under a moving hand
+                return isSo();
+            },
+            seconds);
+    };
+    REQUIRE(isBusyUntil([] { return !IsMonitorThere(); }, 90));
+    Evening(garageFair);
+    const auto leaves = [&] {
+        if (frames % 90 == 0 && IsAtHome()) AgreeToAll();  // at the wardrobe
+        return !Loader::IsInHouse();
+    };
+    CHECK(isBusyUntil(leaves, 300));
+    CHECK_FALSE(CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken));
 }
 
 TEST_CASE("a game that is loaded just after her return is still punished, and gets its monitor back") {

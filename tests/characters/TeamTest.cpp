@@ -583,6 +583,36 @@ TEST_CASE("the star doesn't stand and wait for a teammate who has gone on holida
     }
 }
 
+TEST_CASE("news about a contract are there as long as they are true, and who is hired again comes rested") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20", "team=1", "quiet=1"});
+    house.LiveSeconds(2);
+    const std::int64_t leo = house.engine().collaborators->collaborators.at(1)->GetID();
+    const auto isTold = [&] {
+        house.LiveSeconds(5);
+        return Ui::IsTold(News::EType::END_CONTRACT, leo);
+    };
+    const auto endIn = [&](float days) {
+        Collaborators& team = *house.engine().collaborators;
+        team.GetContract(leo)->End_date = house.engine().current_day + days;
+        team.UpdateDay(house.engine().current_day);
+    };
+    const auto hire = [&] { house.engine().collaborators->NewContract(leo, 60, 100); };
+    for (int contract = 0; contract < 2; ++contract) {
+        endIn(10);
+        CHECK(isTold());
+        hire();
+        CHECK_FALSE(isTold());
+    }
+    endIn(-1);
+    house.GoOnFrom(house.Save());
+    CHECK(isTold());
+    house.Live(12);
+    hire();
+    FriendData::IncreaseRelation(*FriendData::GetByVidstar(leo), false);
+    CHECK_FALSE(isTold());
+    CHECK(VidstarDAO::GetVidstarController(leo)->energy() > 90);
+}
+
 TEST_CASE("who is called off while away comes home, from a holiday when it is over") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Game::Character leo = Game::instance->player[1], ada = Game::instance->player[2];

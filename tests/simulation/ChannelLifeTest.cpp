@@ -145,6 +145,16 @@ TEST_CASE("fans who leave after eight days without a video say why") {
     CHECK(isTold() == 1);
 }
 
+TEST_CASE("one sees at once how far the others have come") {
+    const LivingHouse house(ChannelType::Gaming, 5, {"house=1", "quiet=1"});
+    DAO::Channel& rival = *ChannelDAO::getOthersChannelsList().front();
+    const VidstarController& star = *VidstarDAO::GetVidstarController(rival.Id_vidstar);
+    const int before = star.GetLevel();
+    for (int day = 0; day < 60; ++day) ChannelDAO::updateAIChannel(rival, nullptr, float(day), 0);
+    CHECK(star.GetLevel() > before);
+    CHECK(star.GetLevel() == star.data->Main_level);
+}
+
 TEST_CASE("who leaves a network earns plain ad money, also after loading") {
     LivingHouse house(ChannelType::Gaming, 5, {"level=25", "subs=90000"});
     AskToJoin(1);

@@ -340,7 +340,8 @@ TEST_CASE("who gives a restaurant night each week is asked for one as well") {
     CHECK(isAsked());
 }
 
-TEST_CASE("a request that is let pass ends, and what was lent for it goes back") {
+TEST_CASE(
+    "a request that is let pass ends, and what was lent for it goes back, at the latest with its video") {
     LivingHouse house(ChannelType::Gaming);
     Listener player(house);
     Story& request = Ask(house, aboutAGame);
@@ -357,10 +358,15 @@ TEST_CASE("a request that is let pass ends, and what was lent for it goes back")
     invitation.Type = StoryDAO::GetStoryData(EStoryType::EventConsolePresentation)->Id;
     invitation.Param1 = game;
     invitation.Save();
+    const Engine::Video video = house.engine().videoMaker.emplace_back(
+        std::make_shared<VideoMakerGaming>(VideoType::Gameplay, ChannelDAO::getChannel()->Id,
+                                           house.player().vidstarID, &*DAOExcel::Gaming_game->getByid(game)));
     stories.activeStories.front()->data->Finish_date = house.engine().current_day;
     house.LiveUntil([&] { return stories.activeStories.empty(); }, 10);
     player.Listen();
     CHECK(stories.activeStories.empty());
+    CHECK(GamingGamesOwnedDAO::isGameOwned(game) != PuchaseState::NotOwned);
+    house.engine().CancelVideo(video);
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) == PuchaseState::NotOwned);
 }
 
@@ -471,6 +477,29 @@ TEST_CASE("a network asks for views that the maker usually gets, and says when a
     row.Agreed_views = 1;  // as if enough views had come while the player was out
     stories.CheckStories(Story::StoryEvent::VideoHourlyUpdate, video.get(), false);
     CHECK(std::ranges::count(stories.activeStories, request) == 0);
+}
+
+TEST_CASE("a network hears at home of a video that ended while the star was out") {
+    for (const auto& [views, isEnough] : {std::pair(2000, true), {900, false}}) {
+        CAPTURE(views);
+        LivingHouse house(ChannelType::Gaming, 5, {"level=20", "house=3", "quiet=1"});
+        JoinNetwork(house, 1);
+        Story& request = Ask(house, aboutAGame);
+        request.AcceptStory();
+        DAO::Story& row = *request.data;
+        row.Param1 = Videos::NewestGame().Id;
+        row.Param2 = int(VideoType::Gameplay);
+        row.Network = 1;
+        row.Min_views = 1000;
+        const Engine::Video video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
+        video->data->Views = views;
+        video->status = VideoMaker::EState::Ended;
+        house.GoOnFrom(house.Save());
+        Listener player(house);
+        player.Listen();
+        CHECK(player.HasHeard("request_short_of_views") != isEnough);
+        CHECK(house.engine().storyFactory->activeStories.empty() == isEnough);
+    }
 }
 
 TEST_CASE("a request that was handed over in an older save asks the player for the usual views") {

@@ -181,6 +181,26 @@ TEST_CASE("a friend who asks one out is hurt by a no, and not by going home unhe
     }
 }
 
+TEST_CASE("who is engaged and asks one out says what a no would make of the two") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"level=4", "good_friends=1", "asked_out=1", "hour=18", "quiet=1"});
+    REQUIRE(IsVisited(house));
+    const Game::Character asker = Game::instance->friends[0];
+    DAO::Friend_data& bond = *FriendData::GetByVidstar(asker->vidstarID);
+    bond.Relation = int(EFriendRelation::Engaged);
+    bond.Level = .1f * FriendData::GetNextLevel(bond);
+    house.LiveSeconds(8);
+    asker->GetObject().NeedComponent<AI_Talk>().StartTalk();
+    REQUIRE(IsAsked(house));
+    Listener player(house);
+    player.saysYes = false;
+    player.Listen();
+    CHECK(std::ranges::any_of(player.heard, [](const std::string& said) {
+        return said.ends_with("A no would set you back a step, to: Partner.");
+    }));
+    CHECK(bond.Relation == int(EFriendRelation::Dating));
+}
+
 TEST_CASE("nobody asks one to a film when the cinema has closed, but the next evening") {
     LivingHouse house(ChannelType::Gaming, 5,
                       {"level=4", "good_friends=1", "asked_out=1", "hour=18", "quiet=1"});
@@ -435,13 +455,17 @@ TEST_CASE("whoever waits to say something stands there again after leaving") {
 }
 
 TEST_CASE("what the older self said, and nobody has read, is said again by the older self") {
-    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
-    Ui::Say({.title = "Vlogs", .text = "Wave.", .speaker = Narrativa::GetOldMeController().Get()});
-    house.GoOnFrom(house.Save());
-    REQUIRE(IsAsked(house));
-    const UIGenericPopupRival& popup = *UIController::instance->popRival;
-    REQUIRE(popup.isVisible);
-    CHECK(popup.yc == Narrativa::GetOldMeController().Get());
+    for (const Escenario place : {Escenario::Casa1, Escenario::Restaurante1}) {
+        CAPTURE(int(place));
+        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+        Loader::ActualScene = place;  // words wait until a night in the restaurant is over
+        Ui::Say({.title = "Vlogs", .text = "Wave.", .speaker = Narrativa::GetOldMeController().Get()});
+        house.GoOnFrom(house.Save());
+        REQUIRE(IsAsked(house));
+        const UIGenericPopupRival& popup = *UIController::instance->popRival;
+        REQUIRE(popup.isVisible);
+        CHECK(popup.yc == Narrativa::GetOldMeController().Get());
+    }
 }
 
 TEST_CASE("whoever left while reading a friend's offer finds the friend there with it, also at night") {

@@ -5,6 +5,7 @@
 #include "characters/avatar/Outfit.h"
 #include "characters/content/video/VideoOrder.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
@@ -368,6 +369,27 @@ TEST_CASE("before an event the wardrobe counts what fits the dress code, and one
     CHECK_FALSE(house.engine().eventController->HasPlans());
     CHECK(WornAt(torso) != top.Id);
     CheckLifeGoesOn(house);
+}
+
+TEST_CASE("who wears what an event asks for couldn't be dressed better, also if it asks only for a color") {
+    LivingHouse house(ChannelType::Gaming);
+    DAO::Event* const party = DAO::DAOExcel::Event->New();
+    party->Id_event = DAO::DAOExcel::Event_data->fill().front()->Id;
+    party->Drescode_number = 1;
+    const auto dressFor = [&](std::string_view color, ModaStyle style) {
+        party->Drescode_id_color = ClothDAO::GetColor(color)->Id;
+        party->Drescode_id_style = int(style);
+        house.engine().eventController->SetEvent(*party, *Me().data);
+        return house.engine().eventController->score_desscode;
+    };
+    Me().avatar->Undress();
+    const DAO::Cloth_item& top = GetNew(torso, ModaStyle::Costume);
+    Me().avatar->SetClothToPiece(torso, &top);
+    const std::string own = top.Color_1,
+                      other = own == "color_black_hex" ? "color_red_hex" : "color_black_hex";
+    CHECK(dressFor(own, ModaStyle::None) == 100);
+    CHECK(dressFor(other, ModaStyle::Costume) == 100);
+    CHECK(dressFor(other, ModaStyle::None) == 0);
 }
 
 TEST_CASE("who stays at home is paid back for a planned concert, but not for one that was left halfway") {

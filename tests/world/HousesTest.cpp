@@ -26,7 +26,7 @@
 #include "simulation/stories/EventController.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "tests/simulation/LivingHouse.h"
+#include "tests/characters/Company.h"
 #include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "ui/info/home/UIInfoHouse.h"
@@ -100,6 +100,12 @@ void CheckEverythingIsUsable(int storeys) {
 bool ArrivesIn(LivingHouse& house, int number) {
     return house.LiveUntil(
         [&] { return Game::instance && Game::instance->loaded && Game::instance->num_house == number; }, 90);
+}
+
+std::string Replaced(std::string text, std::string_view old, std::string_view by) {
+    const std::size_t at = text.find(old);
+    REQUIRE(at != text.npos);
+    return text.replace(at, old.size(), by);
 }
 
 UIInfoHouse& OpenHouses(LivingHouse& house) {
@@ -284,6 +290,64 @@ TEST_CASE("a move that was called off on the way to the door is taken up again, 
     CHECK(isWallGone());
     CHECK(house.LiveUntil([] { return !World::Get().FindComponent<IntroStartHouseController>(); }, 10));
     CHECK_FALSE(Thing("Bed").FindComponent<ModelRenderer>()->IsEnabled());
+}
+
+TEST_CASE("who leaves the game with a move paid for still arrives in the next house as by the door") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "energy=40", "good_friends=3"});
+    const auto sleeps = [&] { return house.player().currentStateEnum == EPlayerStates::PS_BedUse; };
+    REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));  // upstairs
+    REQUIRE(house.LiveUntil(sleeps, 40));
+    BeginParty(house.engine(), .5f);
+    Game::instance->ChangeHouse(-1);
+    house.GoOnFrom(house.Save());
+    CHECK(IntroStartHouseController::IsAnyPlaying());
+    house.player().CancelAllOrders();
+    house.LiveSeconds(30);
+    CHECK_FALSE(IntroStartHouseController::IsAnyPlaying());
+    CHECK_FALSE(Game::instance->IsPartyOn());
+    CHECK_FALSE(house.player().IsOrderEnqueued(EOrderActions::OA_PartyInvite));
+    REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));
+    CHECK(LiveUndisturbedUntil(house, sleeps, 60));  // people talk about the new house
+
+    house.GoOnFrom(house.Save());
+    CHECK_FALSE(IntroStartHouseController::IsAnyPlaying());
+}
+
+TEST_CASE("a save that holds a place in the air, because it was one in the last house, opens on the floor") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=4", "quiet=1"});
+    house.GoOnFrom(Replaced(house.Save(), "in_hand place \t", "in_hand place \t3202 2800 -3103 1000 0 1 "));
+    CHECK(NavMesh::Nearest(house.player().GetObject().GetPosition(), .3f));
+    CHECK(house.player().currentFloor == 0);
+}
+
+TEST_CASE("the last film comes once on the way to the Moon, whatever comes between") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=4", "quiet=1", "level=20"});
+    int films = 0;
+    const Subscription counted =
+        Loader::eventLoadScene.Subscribe([&] { films += World::Get().GetSceneName() == "Final Cinematic"; });
+    Game::instance->ChangeHouse(-1);
+    SUBCASE("nothing") {
+        REQUIRE(ArrivesIn(house, 5));
+    }
+    SUBCASE("the game is left") {
+        house.GoOnFrom(house.Save());
+    }
+    SUBCASE("version 2.1 was left") {
+        house.GoOnFrom(Replaced(house.Save(), "house_to_reach", "unknown"));
+    }
+    SUBCASE("an evening out") {
+        house.player().CancelAllOrders();
+        Evening(1);
+        REQUIRE(LiveUntilScene(house, "discoteca"));
+        house.LiveSeconds(3);
+        CHECK(films == 0);
+        Game::instance->OnPartyOutsideFinished();
+        REQUIRE(LiveUntilScene(house, "habitacio_tavo_house5"));
+    }
+    CHECK(films == 1);
+    CHECK(IntroStartHouseController::IsAnyPlaying());
+    house.GoOnFrom(house.Save());
+    CHECK(films == 1);
 }
 
 TEST_CASE("garlands hang on the walls of every home, but only during a party") {

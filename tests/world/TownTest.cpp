@@ -1,9 +1,13 @@
 #include <doctest/doctest.h>
 
 #include "characters/camera/CameraMove.h"
+#include "characters/people/behaviours/AI_FollowPlayer.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/guests/AI_ConcertPlay.h"
 #include "characters/people/guests/AI_Photocall.h"
+#include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
 #include "data/tables/Friend_data.h"
@@ -17,7 +21,9 @@
 #include "platform/ui/widgets/Label.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/channel/NetworkDAO.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventController.h"
@@ -167,6 +173,43 @@ TEST_CASE("a friend who asks the player out comes along") {
     REQUIRE(LiveUntilScene(life,
                            EventDAO::GetType(*evening) == EventDAO::EType::Cine ? "Photocall" : "discoteca"));
     CHECK(Game::instance->GetPlayerInSceneWithId(DAO::FriendsAt(*evening).at(0)));
+}
+
+TEST_CASE("who has fallen out with the star since the booking neither comes along nor performs with her") {
+    const struct {
+        ChannelType channel;
+        std::vector<std::string> settings;
+        bool SceneKind::* place;
+    } cases[] = {
+        {ChannelType::Gaming, {"event=1"}, &SceneKind::dancing},
+        {ChannelType::Cocina, {"restaurant=1", "teammate=1"}, &SceneKind::isRestaurant},
+        {ChannelType::Music, {"musical=1", "song=5", "concert=2"}, &SceneKind::isConcertHall},
+    };
+    for (const auto& [channel, settings, place] : cases) {
+        CAPTURE(int(channel));
+        std::vector<std::string> all{"house=2", "level=20", "team=1", "quiet=1"};
+        all.insert(all.end(), settings.begin(), settings.end());
+        LivingHouse life(channel, 5, all);
+        const std::int64_t leo = life.engine().collaborators->collaborators.at(1)->GetID();
+        DAO::Event& evening = *life.engine().events->GetNextEvent();
+        if (place == &SceneKind::dancing) evening.Friends_ids = Join(leo, "_X_X");
+        if (place == &SceneKind::isConcertHall)
+            DAO::DAOExcel::Concert_data->fill().front()->Players =
+                Join(life.player().vidstarID, "_", leo, "_x_x_x");
+        REQUIRE(std::ranges::count(EventBooking::CompanyAt(evening), leo) == 1);
+        FriendData::BreakRelation(*FriendData::GetByVidstar(leo), EFriendRelation::Hater);
+        const auto isThere = [&] {
+            if (!Game::instance || !Game::instance->loaded || Game::instance->loading) return false;
+            if (Loader::IsInHouse()) AgreeToAll();
+            return Loader::Here().*place;
+        };
+        REQUIRE(life.LiveUntil(isThere, 200));
+        life.LiveSeconds(2);
+        CHECK(std::ranges::count(life.engine().eventController->GetOuting().along, leo) == 0);
+        const Game::Character here = Game::instance->GetPlayerInSceneWithId(leo);  // may be in the audience
+        CHECK_FALSE((here && (here->isCollaborator || here->GetObject().GetComponent<AI_ConcertPlay>() ||
+                              here->GetObject().GetComponent<AI_FollowPlayer>())));
+    }
 }
 
 TEST_CASE("the way along the carpet opens to who has posed, and waited until another one had") {

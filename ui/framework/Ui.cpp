@@ -49,8 +49,8 @@ bool Ui::IsTold(News::EType type, std::int64_t vidstar) {
     return NewsDesk() && (NewsDesk()->notification->IsNotificationActive(type, vidstar) ||
                           NewsDesk()->IsQueued(type, vidstar));
 }
-void Ui::Withdraw(News::EType type) {
-    if (NewsDesk()) NewsDesk()->DeleteNotificationByType(type);
+void Ui::Withdraw(News::EType type, std::int64_t vidstar) {
+    if (NewsDesk()) NewsDesk()->DeleteNotificationByType(type, vidstar);
 }
 void Ui::TakeBack(const News& news) {
     if (NewsDesk()) NewsDesk()->TakeAwaySame(news);

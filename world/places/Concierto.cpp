@@ -23,8 +23,8 @@
 #include "services/sound/PlayerSoundManager.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
+#include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/market/Collaborators.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/scene/Game.h"
 #include "simulation/shops/music/Instrument.h"
@@ -122,9 +122,9 @@ Routine Concierto::SetUpBand() {
         if (std::int64_t(i) >= band.minPlayers) continue;
         if (i >= band.instruments.size())
             band.instruments.push_back(InstrumentDAO::GetRandomInstrument(band.instruments));
-        const bool isOwn = band.data->Id_organizer == ConcertDAO::byThePlayer;
+        // A stranger takes the place of a member who is missing, because each instrument belongs to a place.
         const bool comes = i < band.player.size() &&
-                           (!isOwn || Engine::Get()->collaborators->ComesToShow(band.player[i]->GetID()));
+                           (!IsPlayedByPlayer() || EventBooking::StillComes(band.player[i]->GetID(), true));
         DAO::Vidstar* const member = comes ? band.player[i]->data : NextGuest();
         if (!member) continue;
 

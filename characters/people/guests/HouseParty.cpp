@@ -200,6 +200,8 @@ void HouseParty::GoOn() {
     EventController& evening = *Engine::Get()->eventController;
     const auto event = evening.LeftHalfway();
     if (kept.empty() || !event) {
+        // The game was left between two houses, and the party stayed behind.
+        if (event && EventDAO::IsAtHome(EventDAO::GetType(*event))) evening.GiveUp(*event);
         // The party was over already, but a guest may have stayed for the star.
         if (std::ranges::any_of(Game::instance->friends, GoesHome)) Game::instance->DismissFriendsParty();
         return;

@@ -86,10 +86,9 @@ void CastigDAO::Update(float currentDay) {
             continue;
         }
         if (!isOver) {
-            // Time doesn't run fast yet while a popup waits to be read.
-            const bool hearsFirst = Ui::IsTherePopupOrQueue();
-            if (engine->vidstar->action() != VidstarAction::WaitingForPC && !hearsFirst)
-                TimelapseWaitingForPC();
+            // The star waits only at home. Time doesn't run fast yet while a popup waits to be read.
+            const bool canWait = Loader::IsInHouse() && !Ui::IsTherePopupOrQueue();
+            if (engine->vidstar->action() != VidstarAction::WaitingForPC && canWait) TimelapseWaitingForPC();
             continue;
         }
         const bool isHome = Loader::IsInHouse(), canMomCome = Loader::Here().momVisits;

@@ -35,7 +35,6 @@ namespace {
 
 constexpr float full = 99.99f;        // hunger
 constexpr float longestOpening = 20;  // seconds; after that, the star eats anyway
-constexpr int lastHouse = 5;
 constexpr std::string_view eats = "anim_nevera_eat_idle";
 
 // School and exams may end with a little story.
@@ -125,10 +124,7 @@ void PlayerExitHouseState::Move() {
     if (game->IsPartyOn()) HouseParty::End();  // the guests stay behind
     game->loading = true;
     Game::currentEngine = game->GetEngine();
-    if (game->GetEngine()->current_house == lastHouse)
-        Loader::LoadScene("Final Cinematic");  // the cinematic then loads the house
-    else
-        Loader::LoadRoom();
+    Loader::LoadRoom();
 }
 
 void PlayerExitHouseState::LeaveForWork() {

@@ -119,15 +119,23 @@ std::int64_t StoryEventCinemaParty::CountBefore() const {
     });
 }
 
+// Tells what a refusal costs this friend or partner.
+static std::string WarnOfNo(std::int64_t vidstar) {
+    const DAO::Friend_data* const asker = FriendData::GetByVidstar(vidstar);
+    if (!asker || FriendData::GetPercent(*asker) >= costOfNo * 100)
+        return LocaleManager::getLiteral("invitation_no_costs");
+    const auto now = EFriendRelation(asker->Relation);
+    if (now == EFriendRelation::Friend) return LocaleManager::getLiteral("invitation_no_parts");
+    return LocaleManager::getLiteral("invitation_no_steps_back", "relation",
+                                     LocaleManager::getLiteral(platform::NameOf(FriendData::StepDown(now))));
+}
+
 EventOffer::Words StoryEventCinemaParty::Invitation() const {
-    const DAO::Friend_data* const asker = FriendData::GetByVidstar(data->Id_vidstar);
-    const bool wouldPart = asker && FriendData::GetPercent(*asker) < costOfNo * 100;
     const std::string words =
         KeyInTurn(IsCinema() ? "story_platform_cinema_text" : "story_platform_disco_text", CountBefore());
-    return {
-        GetAgendaTitle(),
-        platform::Join(LocaleManager::getLiteral(words, "name", Engine::Get()->vidstar->name()), "\n\n",
-                       LocaleManager::getLiteral(wouldPart ? "invitation_no_parts" : "invitation_no_costs"))};
+    return {GetAgendaTitle(),
+            platform::Join(LocaleManager::getLiteral(words, "name", Engine::Get()->vidstar->name()), "\n\n",
+                           WarnOfNo(data->Id_vidstar))};
 }
 
 void StoryEventCinemaParty::ShowFriendPopup(Answer callback) {

@@ -181,7 +181,7 @@ void VideoMaker::Load(DAO::Video* row, float current_date) {
     LoadClips();
     // Filming a vlog or an interview can't go on after loading: use the clips that exist.
     if (status == EState::Recording && IsAboutStar(videoType) && !clips.empty()) status = EState::Thinking;
-    if (status == EState::Ended || status == EState::Reward) GoOnWithoutBox();
+    if (AwaitsReward()) GoOnWithoutBox();
 }
 
 // ---- Steps.

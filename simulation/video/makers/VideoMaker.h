@@ -160,11 +160,13 @@ public:
     void UpdateUploadingState(float current_time, float delta_time);
     void UpdatePublishedState(float current_time, float delta_time);
     void UpdateEndedState(float current_time);
-    void RewardAndEndUploading();                // pays once, however often it is called
-    void GiveBackBorrowed() const;               // a game, song, recipe or outfit that was lent for it
-    float CalculateVideoMoney();                 // nothing until the channel may earn
-    float AdMoney() const;                       // what its views are worth
-    static float Earned(const DAO::Video& row);  // from ads, and at its end from viewers, too
+    bool AwaitsReward() const { return status == EState::Ended || status == EState::Reward; }
+    void RewardAndEndUploading();                  // pays once, however often it is called
+    void GiveBackBorrowed() const;                 // a game, song, recipe or outfit that was lent for it
+    float CalculateVideoMoney();                   // nothing until the channel may earn
+    float AdMoney() const;                         // what its views are worth
+    static float Earned(const DAO::Video& row);    // from ads, and at its end from viewers, too
+    static float ToBePaid(const DAO::Video& row);  // of that: while a strike is open, ads pay nothing
     static int calcStrikeProbability(std::int64_t copyright);
     void GiveStrike(int kind);  // 1: copied material, 2: a song without a licence. Not a second, nor a fourth
     void loadAudience();

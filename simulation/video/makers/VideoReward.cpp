@@ -59,6 +59,7 @@ void VideoMaker::UpdateEndedState(float current_time) {
     channel->Last_video_views = data->Views;
     ++channel->Num_videos;
     channel->Save();
+    // Not only with the reward, because that can come after the end of the month.
     NetworkDAO::UpdateNetworkMemberStats(data->Id_channel, data->Views, data->Subscribers, data->Money);
     const bool fansGive = Engine::Get()->progress->CheckProgressElement(Unlock::ActividadParaLaCaridad);
     data->Money_crowdfunding =

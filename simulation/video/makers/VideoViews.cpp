@@ -171,3 +171,6 @@ float VideoMaker::AdMoney() const {
 float VideoMaker::Earned(const DAO::Video& row) {
     return std::trunc(row.Money + row.Money_crowdfunding);
 }
+float VideoMaker::ToBePaid(const DAO::Video& row) {
+    return ChannelDAO::num_strikes > 0 ? std::trunc(row.Money_crowdfunding) : Earned(row);
+}

@@ -5,9 +5,13 @@
 
 #include "data/tables/Action_card_owned.h"
 #include "data/tables/Mission.h"
+#include "data/tables/Network.h"
+#include "data/tables/Network_user.h"
+#include "data/tables/Savegame.h"
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
 #include "services/startup/Loader.h"
+#include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/Strikes.h"
 #include "simulation/market/JumpingSharkGrafData.h"
 #include "simulation/shops/PuchaseState.h"
@@ -243,6 +247,31 @@ TEST_CASE_FIXTURE(GamingChannel,
     video->setPromoPercent(0, 5);
     CHECK(video->promote == doctest::Approx(1.01f + .01f * score));
     CHECK_FALSE(Reload().isPromobable);
+}
+
+TEST_CASE_FIXTURE(GamingChannel, "a month counts what has ended in it, though the pay is still on its way") {
+    RunUntil(89.9f, 5);
+    const std::int64_t channel = ChannelDAO::getChannel()->Id;
+    NetworkDAO::InternalJoinNetwork(channel, engine().vidstar->GetID(), 1);
+    DAO::Network_user& member = *NetworkDAO::GetNetworkChannel(channel);
+    member.Join_date = 0;
+    const DAO::Network& network = *NetworkDAO::GetNetwork(1);
+    REQUIRE(NetworkDAO::NetworkCondition(&network) == 0);  // it wants views in March
+    const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    video->data->Views = network.Cond_views_month;
+    video->UpdateEndedState(engine().current_day);
+    video->data->Money = 1000;
+    engine().current_house = 3;
+    engine().savegameData->Unpayed = 1;
+    engine().SetMoney(0);
+
+    RunUntil(90.1f, 5);
+    CHECK(engine().savegameData->Unpayed == 0);
+    CHECK(member.Banned == 0);
+    video->NextStep();
+    video->NextStep();
+    CHECK(engine().Money() == 50);
+    CHECK(member.Month_views == 0);
 }
 
 TEST_CASE_FIXTURE(GamingChannel,

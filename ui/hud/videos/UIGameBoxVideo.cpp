@@ -243,8 +243,7 @@ void UIGameBoxVideo::ShowFigures() {
     const DAO::Video& row = *video_->data;
     const auto number = [](std::int64_t of) { return ShortNumberReached(double(of)); };
     const bool earns = ChannelDAO::num_strikes == 0;
-    const std::string money =
-        "$" + number(std::int64_t(earns ? VideoMaker::Earned(row) : row.Money_crowdfunding));
+    const std::string money = "$" + number(std::int64_t(VideoMaker::ToBePaid(row)));
     if (row.Views != lastViews_) textNViews->text = briefViews->text = number(row.Views);
     // The number of subscribers that the channel gains or loses through this video.
     briefSubs->text = Join(row.Subscribers < 0 ? "" : "+", number(row.Subscribers));

@@ -123,7 +123,12 @@ TEST_CASE("the board is there again after shopping, unless another recipe was be
     SUBCASE("the star has too much to do to go shopping") {
         while (house.player().EnqueueAction({EOrderActions::OA_Study, house.player()}));
         invent({"Carnivoros", "Shop"});
-        CHECK(opens(EPopup::CrearReceta, 10));
+        CHECK_FALSE(opens(EPopup::CrearReceta, 3));  // a message says why
+        const auto readsOn = [] {
+            Ui::ClosePopupForced();
+            return Ui::IsScreenActive(EPopup::CrearReceta);
+        };
+        CHECK(house.LiveUntil(readsOn, 10));
     }
 }
 

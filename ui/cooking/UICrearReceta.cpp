@@ -147,10 +147,11 @@ void UICrearReceta::IngredientsStep() {
     board->FocusFirst();
 }
 
-// Waits until the player comes back from the shop, and then shows the recipe as it was, unless the player is
-// about to go out.
+// Waits until the player comes back from the shop, and then shows the recipe as it was, unless another one
+// was begun meanwhile, or the player is about to go out.
 static Routine ReturnFromShop(RecipeOnBoard recipe) {
-    while (HouseRules::IsOrdered(EOrderActions::OA_Shop)) co_await NextFrame();
+    // If the star can't go shopping, a message says why.
+    while (HouseRules::IsOrdered(EOrderActions::OA_Shop) || Ui::IsTherePopupOrQueue()) co_await NextFrame();
     const VidstarController& star = *Engine::Get()->vidstar;
     const bool hasOther = star.isDiscoveringReceta || star.hasRecetaReady;
     if (!hasOther && !HouseRules::HasPlans()) Ui::ShowScreen(std::move(recipe));

@@ -4,6 +4,7 @@
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
 #include "characters/content/video/PlayerCreateVideoHelper.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Game_balance.h"
@@ -121,7 +122,7 @@ void PlayerStateManager::WaitCreateVideo() {
     if (maker && maker->GetObject().IsActive())
         maker->CreateVideo(0);
     else {
-        if (maker) Explain({"refused_busy", maker->vidstar->name()});
+        if (maker) Explain(VideoOrder::WhyAway(*maker));
         PauseCurrentAction();
     }
 }

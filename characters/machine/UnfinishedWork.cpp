@@ -19,11 +19,12 @@ static bool IsUnfinished(const Engine::Video& video) {
     return video && video->data && !VideoMaker::CanCreateNewVideo(video->status);
 }
 
-// True for an unfinished video that isn't made automatically. While a video is still being planned, this
+// True for a video that is being recorded or cut, and isn't made automatically. Before the recording, this
 // isn't known yet, so the video doesn't count.
 static bool IsRecordedForPlayer(const Engine::Video& video) {
-    return IsUnfinished(video) && !video->data->Automatic && video->status != VideoMaker::EState::Thinking &&
-           video->status != VideoMaker::EState::WaitingNeeds;
+    using enum VideoMaker::EState;
+    return video && video->data && !video->data->Automatic &&
+           (video->status == Recording || video->status == Editing);
 }
 
 // Adds unfinished work as paused orders, which the player can resume. In the main tutorial, these orders

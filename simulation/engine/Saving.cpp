@@ -94,15 +94,14 @@ void Engine::saveTime() {
     header.Save();
 }
 
-// Returns the videos in `videoMaker`, and also the current and the pending video if they aren't in it.
+// Returns the videos in `videoMaker`, and also the current and the pending video if they aren't in it. The
+// film of an evening counts only once the evening is over: until then, both begin again after loading.
 std::vector<Engine::Video> Engine::VideosInMemory() const {
     std::vector<Video> all = videoMaker;
-    const auto evening = eventController->GetEvent();
-    const bool beginsAgain = evening && eventController->HasBegun(*evening);
-    for (const Video& video : {currentWorkingVideoMaker, pendingWorkingVideoMaker})
-        if (std::ranges::find(all, video) == all.end() &&
-            !(video && beginsAgain && KindOf(video->videoType).isFilmedLive))
-            all.push_back(video);
+    for (const Video& video : {currentWorkingVideoMaker, pendingWorkingVideoMaker}) {
+        const bool isBeingFilmed = video && KindOf(video->videoType).isFilmedLive && eventController->IsOn();
+        if (!isBeingFilmed && std::ranges::find(all, video) == all.end()) all.push_back(video);
+    }
     std::erase_if(all, [](const Video& video) { return !video || !video->data; });
     return all;
 }

@@ -17,6 +17,8 @@
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "tests/characters/Studio.h"
+#include "ui/fashion/sets/UIModaSetCreation.h"
+#include "ui/framework/UIController.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ObjectFloor.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -198,6 +200,24 @@ TEST_CASE_FIXTURE(Atelier, "fashion: a video that makes itself goes on at the be
     Game::instance->box->Open();
     CHECK(Until([&] { return video->status == Step::Pending; }, 120));
     SeeTidiness();
+}
+
+TEST_CASE("fashion: an outfit is sewn on at the better machine that comes") {
+    Atelier atelier(2, {"money=50000", "wardrobe=4"});
+    atelier.player().vidstar->SetMaxStats();
+    REQUIRE(atelier.engine().PurchaseModaWorkshop(*ModaShopDAO::GetProductByName("sewing_slot_2"), true));
+    REQUIRE(atelier.Until([&] { return atelier.engine().deliverySystem->isShowing; }));
+    atelier.Order(EOrderActions::OA_CreateModaSet, nullptr);
+    REQUIRE(atelier.Opens(EPopup::CreateModaSet));
+    atelier.LiveSeconds(1);
+    auto& design = dynamic_cast<UIModaSetCreation&>(*UIController::instance->activePopup);
+    const auto tops = ClothDAO::GetClothPurchased(ClothType::torso, 0);
+    design.SelectNewCloth(**std::ranges::find_if_not(
+        tops, [](const DAO::Cloth_item* top) { return ClothDAO::IsBasicCloth(*top); }));
+    REQUIRE(design.OpenCreationResult());
+    REQUIRE(atelier.Until([&] { return atelier.player().currentStateEnum == PS_CreateModaSetCraft; }, 20));
+    Game::instance->box->Open();
+    CHECK(atelier.Until([&] { return atelier.engine().vidstar->hasModaSetReady; }, 60));
 }
 
 TEST_CASE("fashion: a teammate shows an outfit beside the player") {

@@ -59,6 +59,12 @@ const struct {
      }},
 };
 
+PlayerStateManager::Order Paused(const PlayerStateManager& star, EOrderActions kind) {
+    for (const auto& order : star.actionQueue)
+        if (order->order == kind && !order->isActive) return order;
+    return nullptr;
+}
+
 }  // namespace
 
 TEST_SUITE_BEGIN("videos");
@@ -96,6 +102,42 @@ TEST_CASE("a paused video stays in the queue and goes on where it was, whatever 
             house.Edit(*video);
             CHECK(video->status == Step::Pending);
         }
+}
+
+TEST_CASE("the cards open when the phone is put away, if it was in hand as the recording began") {
+    for (const ChannelType type :
+         {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
+        CAPTURE(NameOf(type));
+        Workplace house(type);
+        house.Begin(Plan(house.player()));
+        Ui::ShowScreen(EPopup::Mobile);
+        const auto records = [&] {
+            const EPlayerStates state = house.player().currentStateEnum;
+            return state != EPlayerStates::PS_StandThink && state != EPlayerStates::PS_Idle &&
+                   state != EPlayerStates::PS_Walk;
+        };
+        REQUIRE(house.LiveUntil(records, 30));
+        house.LiveSeconds(15);
+        CHECK_FALSE(Ui::IsScreenActive(EPopup::VideoCardsGame));
+        Ui::HideScreen(EPopup::Mobile);
+        CHECK(house.LiveUntil([] { return Ui::IsScreenLoadedAndActive(EPopup::VideoCardsGame); }, 10));
+    }
+}
+
+TEST_CASE("the editor that is closed for later stays closed while a teammate's video waits, too") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& star = house.player();
+    const Engine::Video theirs = house.BeginTheirs();
+    theirs->data->Automatic = 0;
+    theirs->status = Step::Recording;
+    REQUIRE(house.Until([&] { return bool(Paused(star, OA_WaitVideo)); }, 10));
+    house.Record(*house.Begin(Plan(star)), EPlayerStates::PS_ComputerUse);
+    REQUIRE(house.Opens(EPopup::CreateVideo));
+    house.LiveSeconds(1);
+    house.Pause();
+    house.LiveSeconds(6);
+    CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateVideo));
+    CHECK(Paused(star, OA_CreateVideo));
 }
 
 TEST_CASE(
@@ -179,6 +221,31 @@ TEST_CASE("a paused video by two whose partner has gone home waits, or makes roo
             CHECK(bool(house.engine().GetMyVidstarWorkingVideo()) != isDropped);
         }
     }
+}
+
+TEST_CASE("who can't go on with a video because a teammate is away hears why") {
+    for (const bool isTheirs : {false, true})
+        for (const bool isOnHoliday : {false, true}) {
+            CAPTURE(isTheirs);
+            CAPTURE(isOnHoliday);
+            Workplace house(ChannelType::Gaming);
+            PlayerStateManager &star = house.player(), &leo = *Game::instance->player.at(1);
+            if (isOnHoliday)
+                house.engine().collaborators->SendToVacation(*leo.vidstar);
+            else
+                leo.vidstar->SetEnergy(5);
+            REQUIRE(house.Until([&] { return !leo.IsActive(); }, 60));
+            const Engine::Video video = Plan(isTheirs ? leo : star, !isTheirs);
+            if (!isTheirs) video->collaborator = leo.vidstar;
+            Videos::SetUp(*video);
+            video->status = Step::Recording;
+            house.engine().videoMaker.push_back(video);
+            const EOrderActions kind = isTheirs ? OA_WaitVideo : OA_CreateVideo;
+            REQUIRE(house.Until([&] { return bool(Paused(star, kind)); }, 10));
+            star.ResumAction(Paused(star, kind));
+            CHECK(house.LiveUntil([] { return Ui::IsTherePopupVisible(); }, 5));
+            CHECK(Paused(star, kind));
+        }
 }
 
 TEST_CASE("comments that have to wait for a computer are answered once") {

@@ -8,6 +8,7 @@
 #include "platform/scene/World.h"
 #include "platform/sound/SoundOutput.h"
 #include "platform/sound/SoundSource.h"
+#include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/IngredienteDAO.h"
@@ -15,6 +16,7 @@
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "tests/characters/JointWatch.h"
 #include "tests/characters/Studio.h"
+#include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/CocinaSpots.h"
 #include "world/objects/furniture/TRecreativa.h"
@@ -145,6 +147,35 @@ TEST_CASE("kitchen: a dish and a technique go online, made by the player or by t
             }
             kitchen.SeeOnline(*video);
             kitchen.SeeTidiness();
+        }
+}
+
+TEST_CASE("kitchen: a video is made with the better microwave that comes before it or in the middle of it") {
+    using enum UtensilioDAO::Utensilio;
+    for (const bool byTeammate : {false, true})
+        for (const bool isInTheMiddle : {false, true}) {
+            CAPTURE(byTeammate);
+            CAPTURE(isInTheMiddle);
+            Kitchen kitchen(3, {"team=1", "tool=12"});
+            const auto unpack = [&] {
+                kitchen.engine().purchaseUtensilio(*UtensilioDAO::GetUtensilio(int(Microwave2)), 0);
+                REQUIRE(kitchen.Until([&] { return kitchen.engine().deliverySystem->isShowing; }));
+                Game::instance->box->Open();
+                REQUIRE(kitchen.Until([] { return Game::instance->box->DidEnd(); }, 10));
+            };
+            PlayerStateManager& cook = *Game::instance->player.at(byTeammate);
+            const auto video = kitchen.Of(RepasandoTecnica, 0, 0, cook.vidstar.Get());
+            video->utensilio1 = UtensilioDAO::GetUtensilio(int(Microwave1));
+            if (!isInTheMiddle) unpack();
+            video->data->Automatic = byTeammate;
+            if (byTeammate) Videos::SetUp(*video);
+            VideoOrder::Begin(cook, video);
+            if (!byTeammate) kitchen.ThinkOut(*video, true);
+            REQUIRE(kitchen.Until([&] { return cook.currentStateEnum == PS_HouseCocinaTecnicaAuto; }));
+            kitchen.LiveSeconds(5);
+            if (isInTheMiddle) unpack();
+            CHECK(kitchen.Until([&] { return video->status > Step::Recording; }, 100));
+            CHECK(video->utensilio1->Id == int(Microwave2));
         }
 }
 

@@ -5,6 +5,8 @@
 #include "platform/render/Renderer.h"
 #include "platform/render/SpriteRenderer.h"
 #include "platform/scene/World.h"
+#include "platform/sound/SoundOutput.h"
+#include "platform/sound/SoundSource.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/TechnologyDAO.h"
@@ -102,6 +104,26 @@ TEST_CASE("a music video that makes itself goes on with the better instrument th
         CHECK(studio.Until([&] { return video->status > VideoMaker::EState::Recording; }, 120));
         CHECK(video->instrument->Id == int(Instrument::Piano2));
     }
+}
+
+TEST_CASE("whoever plays for fun stops when a better instrument takes the place of theirs") {
+    const auto isHeard = [] {
+        return std::ranges::any_of(
+            platform::World::Get().FindComponents<platform::SoundSource>(), [](const auto* source) {
+                return source->IsPlaying() && source->GetObject().name.starts_with("instrument");
+            });
+    };
+    platform::SoundOutput::Open(true, true);
+    {
+        MusicStudio studio("house=3", "team=0");
+        studio.Get(Instrument::Ukelele);
+        studio.GuestWhoPlays(Instrument::Ukelele);
+        REQUIRE(studio.Until(isHeard, 30));
+        studio.Get(Instrument::GuitarAcoustic1);
+        studio.LiveSeconds(1);
+        CHECK_FALSE(isHeard());
+    }
+    platform::SoundOutput::Close();
 }
 
 TEST_CASE(

@@ -157,6 +157,30 @@ TEST_CASE("a video makes itself on every device, and waits to be published") {
     }
 }
 
+TEST_CASE_FIXTURE(
+    GameStudio,
+    "a video that makes itself waits until its computer has uploaded the one before, saved or not") {
+    const auto before = Begin(VideoType::Gameplay);
+    Record(*before, PS_ComputerUse);
+    Edit(*before);
+    REQUIRE(Until([&] { return before->status == Step::Rendering; }, 20));
+    before->data->Upload_time = 1;
+    Begin(VideoType::Gameplay, nullptr, true);
+    const auto seeWaiting = [this] {
+        PlayerStateManager& star = player();
+        REQUIRE(Until([&] { return star.GoesOnWith(EOrderActions::OA_CreateVideo); }, 20));
+        CHECK(VideoOrder::WhatItWaitsFor(star, *star.actionQueue.front()) == "order_waits_upload");
+        CHECK_FALSE(Until([&] { return star.currentOrder != EOrderActions::OA_None; }, 5));
+    };
+    seeWaiting();
+    GoOnFrom(Save());
+    seeWaiting();
+    for (const Engine::Video& video : engine().videoMaker)
+        if (VideoMaker::IsVideoPostProducing(video->status))
+            video->data->Render_time = video->data->Upload_time = .001f;
+    CHECK(Until([this] { return player().currentStateEnum == PS_ComputerPlayAuto; }));
+}
+
 TEST_CASE("two record together on every device, and the guest is free again afterwards") {
     for (const Device& device : devices) {
         CAPTURE(NameOf(device.platform));

@@ -38,6 +38,8 @@
 #include "simulation/market/DeliveryDataDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/Resale.h"
+#include "simulation/shops/ThingToSell.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
@@ -299,6 +301,62 @@ TEST_CASE(
     CHECK(video->status == Step::WaitingNeeds);
     GamingGamesOwnedDAO::setGameOwnedState(game, PuchaseState::Purchased);
     CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
+}
+
+TEST_CASE("what a teammate has filmed is finished, also if its console or its game is sold meanwhile") {
+    constexpr std::int64_t console = 18;
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=1", "console=18", "hour=9"});
+    const auto video =
+        std::make_shared<VideoMakerGaming>(VideoType::Gameplay, ChannelDAO::getChannel()->Id,
+                                           Game::instance->player.at(1)->vidstarID, &Videos::NewestGame());
+    REQUIRE(video->game->Id_platform == console);
+    video->data->Automatic = 1;
+    house.engine().videoMaker.push_back(video);
+    video->NextStep();
+    SUBCASE("by themselves") {
+        REQUIRE(LiveUndisturbedUntil(house, [&] { return video->status == Step::Editing; }, 300));
+        CHECK(Resale::Of({SellType::Platform, console})->Sell().empty());
+        CHECK(LiveUndisturbedUntil(house, [&] { return video->status == Step::Pending; }, 300));
+    }
+    SUBCASE("with the player, and half of it") {
+        video->data->Automatic = 0;
+        video->status = Step::Recording;
+        Videos::AddClip(*video);
+        GamingGamesOwnedDAO::setGameOwnedState(video->data->Extra_id, PuchaseState::NotOwned);
+        CHECK(LiveUndisturbedUntil(
+            house, [] { return Ui::IsScreenLoadedAndActive(EPopup::VideoCardsGame); }, 100));
+        CHECK(video->clips.size() == 1);
+    }
+}
+
+TEST_CASE("the star's list has no place for a teammate's video that lacks something") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const Engine::Video video = AskForVideo(*Game::instance->player[1]);
+    video->data->Automatic = 0;
+    video->status = Step::WaitingNeeds;
+    GamingGamesOwnedDAO::setGameOwnedState(video->data->Extra_id, PuchaseState::NotOwned);
+    int orders = 0;
+    const auto heard = house.player().event_OrdererQueued.Subscribe([&](const auto&) { ++orders; });
+    house.LiveSeconds(5);
+    CHECK(video->status == Step::WaitingNeeds);
+    CHECK(orders == 0);
+}
+
+TEST_CASE("a teammate who is called away on the way to the sewing machine or the stove comes back to it") {
+    for (const auto& [channel, works] : {std::pair{ChannelType::Moda, EPlayerStates::PS_HouseModaAuto},
+                                         {ChannelType::Cocina, EPlayerStates::PS_HouseCocinaAuto}}) {
+        CAPTURE(NameOf(channel));
+        LivingHouse house(channel, 5, {"house=2", "level=20", "team=1", "outfits=2", "recipes=2", "hour=9"});
+        PlayerStateManager& ada = *Game::instance->player.at(1);
+        const auto comes = [&] {
+            return ada.currentStateEnum == EPlayerStates::PS_Walk && ada.currentOrderQueue &&
+                   ada.currentOrderQueue->wantedState == works;
+        };
+        REQUIRE(LiveUndisturbedUntil(house, comes, 200));
+        ada.CancelAllOrders();
+        ada.ChangeState(EPlayerStates::PS_Idle);
+        CHECK(LiveUndisturbedUntil(house, [&] { return ada.currentStateEnum == works; }, 400));
+    }
 }
 
 TEST_CASE("a parcel at the door doesn't end a fashion video that has begun") {

@@ -3,16 +3,27 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Vidstar.h"
+#include "minigames/concert/AudioCore2.h"
 #include "minigames/concert/MiniJuego.h"
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "platform/input/Input.h"
 #include "platform/sound/SoundOutput.h"
 #include "platform/ui/widgets/Popup.h"
+#include "services/sound/SoundManager.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/video/cards/RandomVideoCreator.h"
+#include "simulation/video/makers/VideoMakerMusic.h"
+#include "tests/simulation/video/Videos.h"
 #include "tests/world/GoingOut.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "ui/video/recording/UIVideoCardsGame.h"
+#include "world/objects/people/TPlayer.h"
 
 using namespace platform;
 
@@ -68,4 +79,49 @@ TEST_CASE("a concert without notes is called off: the player learns why, is paid
     REQUIRE(LiveUntilScene(life, "habitacio_tavo_house1"));
     CHECK(life.engine().Money() == doctest::Approx(before + paid));
     platform::ForgetErrors();
+}
+
+TEST_CASE("the film of a concert is kept once the concert is over: until then, both begin again") {
+    for (const bool isOver : {false, true}) {
+        CAPTURE(isOver);
+        LivingHouse life(ChannelType::Music, 5,
+                         {"house=1", "level=8", "subs=12000", "song=1", "concert=0", "filmed=1"});
+        REQUIRE(LiveUntilScene(life, "Sala_Conciertos_00"));
+        DAO::Music_song* const song = MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0);
+        const auto film = std::make_shared<VideoMakerMusic>(
+            VideoType::Concert, ChannelDAO::getChannel()->Id, life.engine().vidstar->GetID(), song,
+            InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased).at(0), int(song->Id_genre));
+        RandomVideoCreator::Record(film);
+        Videos::AddClip(*film);
+        std::string saved = life.Save();
+        if (isOver) {
+            life.engine().eventController->End();
+            saved = life.Save();
+        }
+        life.GoOnFrom(saved);
+        CHECK(life.engine().videoMaker.size() == std::size_t(isOver));
+    }
+}
+
+TEST_CASE("a band plays on after somebody in the crowd has filmed a vlog") {
+    SoundOutput::Open(true, true);
+    {
+        LivingHouse life(ChannelType::Music, 5,
+                         {"house=2", "level=14", "money=3000", "listens=1", "learnt=1"});
+        REQUIRE(LiveUntilScene(life, "Sala_Conciertos_01"));
+        while (!AudioCore2::OfScene().IsReady()) life.Frame();  // making the music takes a few seconds
+        const auto plays = [] {
+            Ui::HideAllPopups();  // they stop the music
+            return AudioCore2::OfScene().IsPlaying();
+        };
+        REQUIRE(life.LiveUntil(plays, 20));
+        life.player().GetObject().FindComponent<TPlayer>()->RecordVLog();
+        REQUIRE(life.LiveUntil([] { return Ui::IsScreenLoadedAndActive(EPopup::VideoCardsGame); }, 60));
+        Videos::AddClip(*life.engine().GetMyVidstarWorkingVideo());
+        World::Get().FindComponent<UIVideoCardsGame>()->ButtonNext();
+        life.LiveSeconds(1);
+        CHECK(life.LiveUntil(plays, 5));
+        CHECK_FALSE(SoundManager::isMusicPlaying());
+    }
+    SoundOutput::Close();
 }

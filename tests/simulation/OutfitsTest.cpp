@@ -110,6 +110,23 @@ TEST_CASE("no two garments that one can buy have the same name") {
     }
 }
 
+TEST_CASE("an outfit of one garment is by its brand, whatever the hair") {
+    const LivingHouse house(ChannelType::Moda);
+    const auto first = [](ClothType type) {
+        return *std::ranges::find_if(ClothDAO::GetAll(), [type](const DAO::Cloth_item* cloth) {
+            return ClothType(cloth->Type) == type && !ClothDAO::IsBasicCloth(*cloth);
+        });
+    };
+    DAO::Moda_set outfit;
+    outfit.Id_cloth1 = first(ClothType::hair)->Id;
+    outfit.Id_cloth2 = first(ClothType::dress)->Id;
+    int garments = 0;
+    const auto brand = ModaLibraryDAO::GetEndorsedBrandFromSet(&outfit, garments);
+    REQUIRE(brand);
+    CHECK(brand->Id == first(ClothType::dress)->Brand);
+    CHECK(garments == 1);
+}
+
 TEST_CASE("what has no colour isn't white, and what has no brand says so") {
     LivingHouse house(ChannelType::Moda);
     CHECK(ModaLibraryDAO::AreColorsFromSameFamily("color_white_hex", "color_white_hex"));

@@ -28,6 +28,7 @@
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/creation/UICCEditorBox.h"
@@ -35,6 +36,9 @@
 #include "ui/fashion/album/UIModaOutfitInfo.h"
 #include "ui/fashion/closet/PlaceTabs.h"
 #include "ui/fashion/sets/OutfitAdvice.h"
+#include "ui/fashion/sets/UIModaSetCollabCreation.h"
+#include "ui/fashion/sets/UIModaSetCollabCreation_ToggleGroup.h"
+#include "ui/fashion/sets/UIModaSetCollabCreation_TogglePair.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
 #include "ui/fashion/sets/UIModaSetCreationClothes.h"
 #include "ui/fashion/sets/UIModaSetCreationResult.h"
@@ -280,6 +284,33 @@ TEST_CASE("an outfit in work is finished when the game goes on from a save") {
     CHECK_FALSE(house.Me().hasModaSetReady);
     CHECK(DAO::DAOExcel::Moda_set->fill().empty());
     CHECK(ClothDAO::GetOwned(top));
+}
+
+TEST_CASE("a teammate who is dancing goes shopping at once for an outfit that is ordered") {
+    // There is one sewing place, so one of the two dances.
+    LivingHouse house(ChannelType::Moda, 5,
+                      {"house=2", "team=2", "hour=10", "money=9000", "outfits=1", "quiet=1"});
+    const auto dances = [](const Game::Character& one) {
+        return one->currentStateEnum == EPlayerStates::PS_Dance;
+    };
+    REQUIRE(house.LiveUntil([&] { return std::ranges::any_of(Game::instance->player, dances); }, 60));
+    PlayerStateManager& designer = **std::ranges::find_if(Game::instance->player, dances);
+    Ui::ShowScreen(OutfitToOrder{designer});
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CreateModaSetCollaborator); }, 5));
+    house.LiveSeconds(1);
+    const auto& order = *World::Get().FindComponent<UIModaSetCollabCreation>();
+    for (const auto& group :
+         {order.styleGroup, order.brandGroup, order.seasonGroup, order.budgetGroup, order.clothGroup})
+        if (group->GetSelectedValues().empty())
+            group->GetObject().FindComponent<UIModaSetCollabCreation_TogglePair>()->Click();
+    order.createButton->Click();
+    CHECK(house.LiveUntil(
+        [&] {
+            UIController::instance->HideAllPopups();
+            return designer.vidstar->action() == VidstarAction::CreateModaSetOutside;
+        },
+        30));
+    CHECK(house.LiveUntil([&] { return designer.vidstar->hasModaSetReady; }, 200));
 }
 
 TEST_CASE("a teammate who is called away from the shopping still makes the outfit that was paid for") {

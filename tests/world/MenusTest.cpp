@@ -37,6 +37,7 @@
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/characters/Company.h"
+#include "tests/characters/Workplace.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
 #include "ui/cooking/UICrearReceta.h"
@@ -56,6 +57,8 @@
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/results/UICourseResult.h"
+#include "world/objects/collections/TModaSetShelf.h"
+#include "world/objects/collections/TMusicShelf.h"
 #include "world/objects/collections/TReceiptShelf.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
@@ -400,6 +403,26 @@ TEST_CASE("the television goes on with a begun video, unless that is on the star
     CHECK(television.OptionsNow().size() == 1);
     house.player().EnqueueAction({EOrderActions::OA_CreateVideo, house.player()});
     CHECK(television.OptionsNow().empty());
+}
+
+TEST_CASE("each channel's shelf offers to finish a video until it only has to be published") {
+    const struct {
+        ChannelType channel;
+        std::function<TActionObject*()> shelf;
+    } shelves[] = {{ChannelType::Music, [] { return FindThing<TMusicShelf>(); }},
+                   {ChannelType::Cocina, [] { return FindThing<TReceiptShelf>(); }},
+                   {ChannelType::Moda, [] { return FindThing<TModaSetShelf>(); }}};
+    for (const auto& [channel, shelf] : shelves) {
+        CAPTURE(NameOf(channel));
+        const Workplace house(channel);
+        const Engine::Video video = Videos::Edited(Plan(house.player()));
+        for (const auto status : {VideoMaker::EState::Editing, VideoMaker::EState::Pending}) {
+            video->status = status;
+            const bool isOffered = std::ranges::any_of(
+                shelf()->OptionsNow(), [](const MenuData& one) { return one.title == "Finish the video"; });
+            CHECK(isOffered == (status == VideoMaker::EState::Editing));
+        }
+    }
 }
 
 TEST_CASE("what is taken from the fridge is eaten once, and fills what it says") {

@@ -70,6 +70,10 @@ bool HouseRules::IsOrdered(EOrderActions order) {
     const PlayerStateManager& player = GetPlayer();
     return player.currentOrder == order || (player.QueueContainsAction(order) && !player.GoesOnWith(order));
 }
+bool HouseRules::CanFinishVideo() {
+    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
+    return video && video->status != VideoMaker::EState::Pending && !IsOrdered(EOrderActions::OA_CreateVideo);
+}
 
 void HouseRules::OpenWebShop(Store store, platform::Ref<TObject> computer, std::int64_t wanted) {
     Ui::HideAllScreens();

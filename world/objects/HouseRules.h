@@ -25,6 +25,7 @@ Refusal WhyNotBeforeOuting();  // what whoever has plans doesn't begin any more
 Refusal WhyNotMeetGuests();    // on the way out: they have left when one comes back
 bool IsPlayerFilming();        // or cutting, by hand
 bool IsOrdered(EOrderActions order);
+bool CanFinishVideo();  // the star's video still needs work, and there is no order for it
 Refusal WhyNotLearn();  // one of the team takes a course, or the player
 // Who reads, or is on the way to the bookshelf, apart from `besides`.
 const PlayerStateManager* FindReader(const PlayerStateManager* besides = nullptr);

@@ -33,8 +33,9 @@ void CookingAlone::Begin() {
 
 void CookingAlone::OnUpdate() {
     if (spot.IsLost()) return ForceEndState(manager);
+    // If a better tool has taken the place of this one, the video goes on with that.
+    if (HasBegun() && !tObject1) manager.currentAction = EPlayerActions::PA_None;
     if (manager.currentAction != action_) return manager.ChangeState(EPlayerStates::PS_Idle);
-    if (HasBegun() && !tObject1) manager.currentAction = EPlayerActions::PA_None;  // looks for the better tool
     if (!HoldPlace() || !tObject1) return;
     Work();
     AutoRecording::Update(manager);

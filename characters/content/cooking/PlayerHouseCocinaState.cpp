@@ -13,7 +13,6 @@ void PlayerHouseCocinaState::OnEnterState() {
 
 void PlayerHouseCocinaState::Begin() {
     show_.Begin(cocinaData);
-    Commit(VidstarAction::Recording);
     manager.AnimatorResetTrigger("house_cocina_exit");
     manager.AnimatorSetTrigger("house_cocina");
 }

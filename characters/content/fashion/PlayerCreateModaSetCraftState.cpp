@@ -13,6 +13,12 @@ void PlayerCreateModaSetCraftState::OnEnterState() {
 }
 
 void PlayerCreateModaSetCraftState::OnUpdate() {
+    if (!tObject && manager.currentAction == EPlayerActions::PA_CreateModaSet) {
+        // A better machine has taken the place of this one. The order begins again, and finds it.
+        const PlayerStateManager::Order order = manager.currentOrderQueue;
+        manager.PauseCurrentAction();
+        manager.ResumAction(order);
+    }
     if (!GoesOn(EPlayerActions::PA_CreateModaSet)) return;
     HoldPlace();
     if (IsBodyAtRest("house_moda_workshop")) Commit(VidstarAction::CreateModaSetThink);

@@ -159,7 +159,7 @@ void BaseMusicState::StopPlaying() {
     if (instrument)
         PlaySoundInstrument::StopInstrument(manager.soundManager.Get(), instrument->instrument);
     else if (manager.soundManager)
-        manager.soundManager->StopAllSounds();
+        manager.soundManager->StopAllSounds();  // a better instrument has taken the place of this one
     if (std::exchange(hushesMusic_, false)) SoundManager::playMusic();
 }
 

@@ -69,12 +69,23 @@ void TellIfInMail(std::int64_t console) {
              .face = Engine::Get()->vidstar.get()});
 }
 
+// True if the place is a computer that still renders or uploads another video. Whoever records by hand finds
+// that out there, but an automatic video would begin and end again all the time.
+bool IsUploading(TGenericConsole& place) {
+    auto* const computer = dynamic_cast<TComputer*>(&place);
+    return computer && Game::instance->IsComputerRenderingOrUploading(*computer);
+}
+
 bool UnboxAtComputer(PlayerStateManager& character, const VideoMakerGaming& video, bool automatic) {
     const Game& game = *Game::instance;
     if (!game.box || !character.bipedBones) return VideoOrder::Wait(character);
+    TComputer* const computer = FindComputerOf(video);
+    if (automatic && computer && IsUploading(*computer)) {
+        VideoOrder::WaitForPlace(character, *computer);
+        return VideoOrder::Wait(character);
+    }
     Ref<SceneObject>& copy = game.box->goUnboxing;
     if (!copy) copy = game.itemsAssigner->GetCopyOfGame(video.game->Id);
-    TComputer* const computer = FindComputerOf(video);
     if (!computer || !copy) return VideoOrder::Wait(character);
     copy->SetParent(*character.bipedBones->handBoneL, false);
     TransformCopy::GoToZero(*copy);
@@ -240,9 +251,8 @@ bool PlayerCreateVideoHelper::GoRecordGaming(PlayerStateManager& character, bool
     });
     if (!place) LogInfo("TGeneric console not found!");
     if (!isOwned && character.IsMainPlayer()) TellIfInMail(video->game->Id_platform);
-    auto* const computer = dynamic_cast<TComputer*>(place);
-    const bool uploads = automatic && computer && Game::instance->IsComputerRenderingOrUploading(*computer);
-    if (!place || !place->trStart || uploads || !VideoOrder::CanTake(character, *place)) {
+    if (!place || !place->trStart || (automatic && IsUploading(*place)) ||
+        !VideoOrder::CanTake(character, *place)) {
         if (place) VideoOrder::WaitForPlace(character, *place);
         return VideoOrder::Wait(character);
     }

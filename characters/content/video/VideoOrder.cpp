@@ -62,6 +62,12 @@ bool VideoOrder::Send(PlayerStateManager& character, EPlayerStates state, EPlaye
     return true;
 }
 
+Refusal VideoOrder::WhyAway(const PlayerStateManager& teammate) {
+    const auto contract = Engine::Get()->collaborators->GetContract(teammate.vidstarID);
+    const bool isOnHoliday = contract && contract->Is_on_vacation;
+    return {isOnHoliday ? "refused_holiday" : "refused_not_here", teammate.vidstar->name()};
+}
+
 bool VideoOrder::SendBoth(PlayerStateManager& character, const VideoMaker& video, EPlayerStates state,
                           EPlayerActions action) {
     const Game::Character partner =
@@ -77,9 +83,7 @@ bool VideoOrder::SendBoth(PlayerStateManager& character, const VideoMaker& video
         return Wait(character);
     }
     if (!partner->IsActive()) {  // a teammate who is away will come back
-        const auto contract = Engine::Get()->collaborators->GetContract(partner->vidstarID);
-        character.Explain({contract && contract->Is_on_vacation ? "refused_holiday" : "refused_busy",
-                           partner->vidstar->name()});
+        character.Explain(WhyAway(*partner));
         return Wait(character);
     }
     OrderQueue& order = *character.currentOrderQueue;
@@ -280,10 +284,10 @@ void VideoOrder::PutOff(std::int64_t maker) {
     if (const auto character = Game::instance->GetPlayerFromId(maker, false);
         character && character != player)
         character->CancelCurrentAction(-1);
-    for (const auto& order : player->actionQueue)
-        if (order->isActive &&
-            (order->order == EOrderActions::OA_CreateVideo || order->order == EOrderActions::OA_WaitVideo))
-            return player->PauseCurrentAction(order->id);
+    const auto kind =
+        maker == player->vidstarID ? EOrderActions::OA_CreateVideo : EOrderActions::OA_WaitVideo;
+    const auto order = std::ranges::find(player->actionQueue, kind, &OrderQueue::order);
+    if (order != player->actionQueue.end()) player->PauseCurrentAction((*order)->id);
 }
 
 void VideoOrder::CloseArcadeGame(PlayerStateManager& leaving) {

@@ -23,6 +23,7 @@ void AskToGetUp(const PlayerStateManager& character, TObject& place);
 
 bool Send(PlayerStateManager& character, EPlayerStates state, EPlayerActions action,
           VidstarAction step = VidstarAction::Recording);
+Refusal WhyAway(const PlayerStateManager& teammate);  // for somebody who isn't in the house
 // With the partner of the video. It is dropped if they have gone.
 bool SendBoth(PlayerStateManager& character, const VideoMaker& video, EPlayerStates state,
               EPlayerActions action);

@@ -120,7 +120,9 @@ void AI_Colaborator::ForceGoToSleep() {
 
 void AI_Colaborator::StayToTalk() {
     constexpr float untilTheNextWord = 2;  // seconds
-    if (manager->currentAction == PA_ExitHouse) DropEverything();
+    // Whoever goes shopping for an outfit has an order for that, and goes all the same.
+    const bool isGoingHome = manager->currentAction == PA_ExitHouse && manager->currentOrder == OA_None;
+    if (isGoingHome) DropEverything();
     initialDelay = std::max(initialDelay, untilTheNextWord);
 }
 
@@ -172,8 +174,10 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
     // Don't work on a video that belongs to somebody else.
     if (video.data->Id_vidstar != manager->vidstarID) return true;
     if (video.status == Step::WaitingNeeds) CommissionVideos::ChooseToolsAgain(video);
-    if (video.status != Step::Pending && video.status != Step::Editing &&
-        !CommissionVideos::HasWhatItNeeds(video)) {
+    // What is missing no longer matters once there is film, which would be thrown away.
+    const bool isFilmed =
+        video.status == Step::Editing || video.status == Step::Pending || !video.clips.empty();
+    if (!isFilmed && !CommissionVideos::HasWhatItNeeds(video)) {
         video.status = Step::WaitingNeeds;
         if (manager->currentAction == PA_StandAngry) return true;
         DropEverything();

@@ -57,8 +57,9 @@ bool AI_Colaborator::HasHadEnough() const {
 void AI_Colaborator::ChoosePastime() {
     if (IsBedtime()) return ForceGoToSleep();
     ObjectsLoader& house = *Engine::Get()->objectsLoader;
-    house.ReturnAndSetFreeModaSeat_Collaborator(manager);
+    // Give back the workplace that the teammate was called away from on the way there.
     house.ReturnAndSetFreeCocinaSeat_Collaborator(manager);
+    house.ReturnAndSetFreeModaSeat_Collaborator(manager);
     const ChannelType channel = Engine::GetChannelType();
     canDo.clear();
     if (channel == ChannelType::Cocina && house.CheckFreeCocinaSeat_Collaborator())

@@ -19,11 +19,7 @@ bool BaseHouseState::GoesOn(EPlayerActions action) {
     if (manager.currentAction == action && !tObject) {  // the thing was sold or replaced meanwhile
         if (manager.currentOrder == EOrderActions::OA_CreateVideo)
             manager.currentAction = EPlayerActions::PA_None;  // the video looks for the new one
-        else if (const auto order = manager.currentOrderQueue;
-                 order && order->order == EOrderActions::OA_CreateModaSet) {
-            manager.PauseCurrentAction();
-            manager.ResumAction(order);
-        } else
+        else
             manager.CancelCurrentAction();
     }
     if (manager.currentAction == action) return true;

@@ -139,7 +139,7 @@ int ModaLibraryDAO::GetModifiedClothsFromSet(const Moda_set* set) {
 DAO::Link<const DAO::Moda_brand> ModaLibraryDAO::GetEndorsedBrandFromSet(const Moda_set* set, int& count) {
     std::map<std::int64_t, int> clothesOf;
     for (const DAO::Cloth_item* cloth : GetUsedClothsFromSet(set))
-        if (ClothDAO::IsGarment(*cloth)) ++clothesOf[cloth->Brand];
+        if (cloth->Brand > 0) ++clothesOf[cloth->Brand];  // hair and beard have none
     const auto most = std::ranges::max_element(clothesOf, {}, [](auto& brand) { return brand.second; });
     count = most != clothesOf.end() ? most->second : 0;
     return most != clothesOf.end() ? DAOExcel::Moda_brand->getByid(most->first) : nullptr;

@@ -62,6 +62,11 @@ constexpr float pipWidth = 18;
 // Much lighter than the red of a bad clip, because some players can't tell green from red.
 constexpr Tone goodClip(0x8FE8B0);
 constexpr vec2 deck(1300, 560);  // cards come from here, beyond the button for a new hand
+
+// At a concert, the band plays on while the player chooses cards.
+bool HasOwnMusic() {
+    return !Loader::Here().isConcertHall;
+}
 }  // namespace
 
 UIVideoCardsGame::UIVideoCardsGame() = default;
@@ -109,7 +114,7 @@ void UIVideoCardsGame::FillData() {
     darkCamera_ = Game::instance->cameras->mainCamera;
     if (darkCamera_ && !darkCamera_->IsEnabled()) darkCamera_ = nullptr;
     StartRoutine(DarkenHouse());
-    if (!Loader::Here().isConcertHall) {
+    if (HasOwnMusic()) {
         previousMusic = SoundManager::currentMusic;
         PlayMusic();
     }
@@ -157,8 +162,7 @@ void UIVideoCardsGame::Out(delegate_OutFinished callback) {
     if (IsShown()) {
         if (const Ref<Engine> engine = Engine::Get()) {
             engine->currentWorkingVideoMaker = nullptr;
-            if (engine->audioCore && recording_ && !Loader::Here().isConcertHall)
-                engine->audioCore->StopMusic(false);
+            if (engine->audioCore && recording_ && HasOwnMusic()) engine->audioCore->StopMusic(false);
         }
         Hud::Enable(true);
         if (Game::instance && Game::instance->cameras) Game::instance->cameras->SetMainCamera();

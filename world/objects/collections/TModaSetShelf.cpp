@@ -45,7 +45,7 @@ std::vector<MenuData> TModaSetShelf::Offer() {
                                          Tutorial::IsActiveObjective(EObjective::Creatividad));
     std::vector<MenuData> options{
         Option("create_video_moda", ShelfOptions::createVideo, isAsked).Unless(WhyNotCreateVideo())};
-    if (Engine::Get()->GetMyVidstarWorkingVideo() && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
+    if (HouseRules::CanFinishVideo())
         options.push_back(Option("continue_video", ShelfOptions::continueVideo,
                                  ChannelDAO::getChannel(ChannelType::Moda) && !IsForTwo())
                               .Unless(HouseRules::WhyNotBeforeOuting()));

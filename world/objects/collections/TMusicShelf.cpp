@@ -24,7 +24,7 @@ std::vector<MenuData> TMusicShelf::Offer() {
     std::vector<MenuData> options{Option("_open_music_collection", chooseSong)};
     if (ChannelDAO::getChannel(ChannelType::Music) &&
         !Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) &&
-        Engine::Get()->GetMyVidstarWorkingVideo() && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
+        HouseRules::CanFinishVideo())
         options.push_back(Option("continue_video", ShelfOptions::continueVideo));
     if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", ShelfOptions::shop));
     return AllUnless(HouseRules::WhyNotBeforeOuting(), options);

@@ -77,9 +77,7 @@ std::vector<MenuData> TReceiptShelf::Offer() {
         options.push_back(Option("create_video_cocina", ShelfOptions::createVideo));
     if (!tutorial || !asksForVideo) options.push_back(InventOption(createRecipe));
     if (!tutorial) options.push_back(Option("cook_open_cookbook", openCookbook));
-    const auto own = Engine::Get()->GetMyVidstarWorkingVideo();
-    if (ChannelDAO::getChannel(ChannelType::Cocina) && own && own->status != VideoMaker::EState::Pending &&
-        !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo))
+    if (ChannelDAO::getChannel(ChannelType::Cocina) && HouseRules::CanFinishVideo())
         options.push_back(Option("continue_video", ShelfOptions::continueVideo));
     return AllUnless(HouseRules::WhyNotBeforeOuting(), options);
 }

@@ -41,11 +41,8 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
                                              {ChannelType::Cocina, "create_video_cocina"},
                                              {ChannelType::Moda, "create_video_moda"}};
     const auto engine = Engine::Get();
-    const auto video = engine->GetMyVidstarWorkingVideo();
     const bool manual = engine->IsManualVideoInProgress();
-    const bool canContinue = video && !HouseRules::IsOrdered(EOrderActions::OA_CreateVideo);
     Refusal refusal = WhyNotMakeVideos();
-    bool offered = false;
     for (const Vertical& vertical : verticals) {
         if (!ChannelDAO::getChannel(vertical.channel)) continue;
         if (vertical.channel == ChannelType::Moda && !refusal)
@@ -53,11 +50,9 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
         if (!manual)
             options.push_back(
                 TActionObject::Option(vertical.create, createVideo, !Tutorial::IsRunning()).Unless(refusal));
-        else
-            offered = offered || canContinue;
     }
     // With this option, the star goes on with a video that was left unfinished.
-    if (offered || (canContinue && video->status != VideoMaker::EState::Pending))
+    if (HouseRules::CanFinishVideo())
         options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning()));
 }
 

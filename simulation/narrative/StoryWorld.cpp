@@ -80,16 +80,19 @@ void Narrativa::RemoveOneCollaborator() {
                               0);
 }
 
+static bool IsNeeded(const TGenericInstrument& one) {
+    return one.isBeingUsed || Engine::Get()->IsVideoInProgressWithInstrument(std::int64_t(one.instrument));
+}
+
 TGenericInstrument* Narrativa::GetOneRemovableInstrument() const {
     return FindThing<TGenericInstrument>([](const TGenericInstrument& one) {
-        return !one.isBeingUsed &&
-               !Engine::Get()->IsVideoInProgressWithInstrument(std::int64_t(one.instrument)) &&
+        return !IsNeeded(one) &&
                InstrumentDAO::HasRoomWithout(*InstrumentDAO::GetInstrument(int(one.instrument)));
     });
 }
 
 void Narrativa::RemoveOneInstrument(TGenericInstrument& instrument) {
-    if (instrument.isBeingUsed) return;
+    if (IsNeeded(instrument)) return;
     InstrumentDAO::SellInstrument(int(instrument.instrument));
     Engine::Get()->objectsLoader->DeleteOldInstruments();
 }

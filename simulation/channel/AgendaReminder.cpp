@@ -30,7 +30,8 @@ float DaysUntil(const DAO::Agenda& entry) {
 
 using Describe = std::function<std::string(float daysLeft)>;
 
-// Returns a notification that counts down the time until the entry is due, and then closes.
+// Returns a notification that counts down the time until the entry is due, and then closes. That of an exam
+// also closes when the player moves out, because school ends with the first house.
 News Reminder(const DAO::Agenda& entry, std::string_view titleKey, Describe describe) {
     News news(News::EType::AGENDA);
     news.title = LocaleManager::getLiteral(titleKey);
@@ -38,10 +39,11 @@ News Reminder(const DAO::Agenda& entry, std::string_view titleKey, Describe desc
     news.waitTime = 0;
     news.on_top = true;
     news.color = News::eventcolor::blue;
-    news.UpdateCallback = [day = entry.Day, describe = std::move(describe),
+    const bool isExam = AgendaDAORowType(entry.Type) == AgendaDAORowType::exam;
+    news.UpdateCallback = [isExam, day = entry.Day, describe = std::move(describe),
                            shown = -1](ShownNews& box) mutable {
         const float left = day - Engine::Get()->current_day;
-        if (left <= 0) return box.HideNotification(2);
+        if (left <= 0 || (isExam && Engine::Get()->current_house > 0)) return box.HideNotification(2);
         const int hours = int(left * 24);  // change the text only once an hour
         if (std::exchange(shown, hours) != hours) box.SetDescription(describe(left));
     };
@@ -114,10 +116,6 @@ void RemindOfExam(const DAO::Agenda& entry) {
         return LocaleManager::getLiteral("_notification_exam_desc", "time_discount",
                                          LocaleManager::formatTimeLeft(left));
     });
-    news.UpdateCallback = [count = std::move(news.UpdateCallback)](ShownNews& box) {
-        const bool hasLeftSchool = Engine::Get()->current_house > 0;
-        hasLeftSchool ? box.HideNotification(2) : count(box);
-    };
     news.sprite = AssetsLoader::Instance().GetImage("GUI2.0/IconsEvents", "icon_64_examen").sprite;
     news.callback = [](ShownNews& box) {
         Ui::OpenPhone(PhonePage::Agenda);

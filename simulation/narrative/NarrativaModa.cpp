@@ -1,5 +1,6 @@
 #include "simulation/narrative/NarrativaModa.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "data/tables/Company_data.h"
@@ -181,13 +182,6 @@ static bool HadAllModels(const DAO::Event& contest) {
 
 // ---- Steps
 
-static bool HasBookedFirstShow() {  // also while the star was out, where the story hears nothing
-    const std::int64_t kind = DAO::DAOExcel::Game_balance_narrativa->Casa1_PasarelaId->Value;
-    return std::ranges::any_of(EventDAO::GetAllIncomingEvents(), [kind](const DAO::Event* event) {
-        return event->Id_event == kind && event->Payed;
-    });
-}
-
 bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
     const auto& balance = Balance();
     const auto isStudioOver = [&](std::int64_t kind, Paso booked) {
@@ -198,9 +192,14 @@ bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
         return IsOverOrLost(LastPast(kind, isTheOne), booked, 30, cause);
     };
     switch (paso) {
-        case Casa1_PasarelaRegistro:
+        case Casa1_PasarelaRegistro: {
+            // The player can book the first show while out, where no report reaches the story.
+            const auto isBooked = [&](const DAO::Event* show) {
+                return show->Payed && show->Id_event == balance.Casa1_PasarelaId->Value;
+            };
             return IsDone(Casa1_Pasarela) && !IsDone(Casa1_PasarelaFin) &&
-                   (cause.isReported || HasBookedFirstShow());
+                   (cause.isReported || std::ranges::any_of(EventDAO::GetAllIncomingEvents(), isBooked));
+        }
         case Casa2_ComprarMesa: {
             const int firstBought =
                 ModaShopDAO::GetDeskMaxSlots(platform::NameOf(ModaShopDAO::WorkshopName::desk_slot_1));

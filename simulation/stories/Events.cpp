@@ -236,10 +236,9 @@ void Events::letsParty(DAO::Event& eventToDo) {
     PlayersBody()->MakeRoom({OA_CreateVideo, OA_GoExam, OA_WaitVideo});
     Game::instance->InitParty(eventToDo);
 
-    const VidstarController& me = *Engine::Get()->vidstar;
-    if (!PlayersBody()->IsOrderEnqueued(OA_GoParty) && !PlayersBody()->IsOrderEnqueued(OA_PartyInvite))
-        return;
-    const float home = Engine::Get()->current_day + me.GetTotalPartyTime();
+    const Engine& engine = *Engine::Get();
+    if (!engine.eventController->HasPlans()) return;
+    const float home = engine.current_day + engine.vidstar->GetTotalPartyTime();
     for (const DAO::Event* other : incomingEvents)
         if (other != &eventToDo && other->Payed == 1 && other->Day < home) TellAbout(*other, "event_waits");
 }

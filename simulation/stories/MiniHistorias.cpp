@@ -214,7 +214,6 @@ void MiniHistorias::PayHistory(const Historia& history, bool positive) {
         ChannelDAO::IncreaseChannelSubscribers(*channel,
                                                channel->Subscribers * std::int64_t(subscribers) / 100);
         ChannelDAO::UpdateMoral(*channel, mood, mood, mood, 1);
-        ChannelDAO::checkChannelScores(*channel);
     }
     if (const float item = effect(history.Item_positivo, history.Item_negativo))
         GiveOrTakeSubject(history, item > 0);

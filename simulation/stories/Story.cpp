@@ -6,6 +6,7 @@
 #include "characters/people/behaviours/AI_Talk.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Vidstar.h"
@@ -15,7 +16,9 @@
 #include "services/messages/Messages.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/people/Visits.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/MissionObjectives.h"
@@ -84,6 +87,12 @@ int Story::GetSimpleRandom(const DAO::Story* row, int limit) {
 void Story::DeleteRow() {
     if (data) data->Delete();
     data = nullptr;
+}
+
+bool Story::IsAtHomeHere(std::int64_t vidstar) {
+    const DAO::Friend_data* const known = FriendData::GetByVidstar(vidstar);
+    return Engine::Get()->collaborators->IsCollaborator(vidstar) ||
+           (known && EFriendRelation(known->Relation) == EFriendRelation::Married);
 }
 
 // Returns the talk of a person who has come to tell the player something, or null if the person

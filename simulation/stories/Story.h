@@ -69,6 +69,9 @@ public:
 protected:
     virtual void Ask() = 0;  // of the player, at home: the row says all that this needs
     void DeleteRow();
+    // Whether this person works for the player or is the star's spouse. They never invite the star to a place
+    // of their own.
+    static bool IsAtHomeHere(std::int64_t vidstar);
     // Sends somebody to the house, who waits there for half a day and asks (ShowFriendPopup) when spoken to.
     void BringHome(DAO::Vidstar& bringer, Answer answered);
     void OpenBriefOrCancel(bool agreed);  // what follows the bringer's question

@@ -118,20 +118,21 @@ std::vector<DAO::Vidstar*> VidstarDAO::getRandomVidstarsNotControlledNotIn(
 }
 
 template <class Test>
-static DAO::Link<DAO::Vidstar> OneOfOthers(std::int64_t excludedId, Test&& test) {
+static DAO::Link<DAO::Vidstar> OneOfOthers(Test&& test) {
     std::vector<DAO::Vidstar*> others = VidstarDAO::GetOtherVidstars();
-    std::erase_if(others, [&](DAO::Vidstar* one) { return one->Id == excludedId || !test(*one); });
+    std::erase_if(others, [&](DAO::Vidstar* one) { return !test(*one); });
     return others.empty() ? nullptr : others[platform::Random::Shared().Index(others.size())];
 }
 
 DAO::Link<DAO::Vidstar> VidstarDAO::GetRandomOtherVidstar(std::int64_t excludedId) {
-    return OneOfOthers(excludedId, [](const DAO::Vidstar&) { return true; });
+    return OneOfOthers([=](const DAO::Vidstar& one) { return one.Id != excludedId; });
 }
 
-DAO::Link<DAO::Vidstar> VidstarDAO::GetRandomOtherProfessionalVidstar(std::int64_t excludedId) {
-    return OneOfOthers(excludedId, [](const DAO::Vidstar& one) {
+DAO::Link<DAO::Vidstar> VidstarDAO::GetRandomOtherProfessionalVidstar(
+    const std::function<bool(std::int64_t id)>& isExcluded) {
+    return OneOfOthers([&](const DAO::Vidstar& one) {
         return one.Is_professional != int(Profesionality::None) &&
-               one.Is_professional != int(Profesionality::CompanyRepresentant);
+               one.Is_professional != int(Profesionality::CompanyRepresentant) && !isExcluded(one.Id);
     });
 }
 

@@ -1,6 +1,7 @@
 // Everybody who makes videos: finds a Vidstar by id, ranks them, picks some by chance.
 #pragma once
 #include <cstdint>
+#include <functional>
 #include <map>
 #include <memory>
 #include <string>
@@ -48,7 +49,8 @@ public:
     static std::vector<DAO::Vidstar*> getRandomVidstarsNotControlledNotIn(
         const std::vector<DAO::Vidstar*>& excluded);
     static DAO::Link<DAO::Vidstar> GetRandomOtherVidstar(std::int64_t excludedId);
-    static DAO::Link<DAO::Vidstar> GetRandomOtherProfessionalVidstar(std::int64_t excludedId);
+    static DAO::Link<DAO::Vidstar> GetRandomOtherProfessionalVidstar(
+        const std::function<bool(std::int64_t id)>& isExcluded);
 
     static std::string GetPerkName(Perks perk);
 

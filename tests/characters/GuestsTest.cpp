@@ -1,4 +1,7 @@
 // The guests at a fair and in a foyer.
+#include <glm/geometric.hpp>
+
+#include "characters/people/behaviours/AI_FollowPlayer.h"
 #include "characters/people/guests/AI_Photocall.h"
 #include "characters/people/guests/AI_ProVidstar.h"
 #include "characters/people/guests/AI_Segurata.h"
@@ -24,6 +27,7 @@
 #include "ui/hud/menus/UICircularMenu.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "world/objects/ways/TFloor.h"
 
 namespace {
 
@@ -123,8 +127,13 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
     Listener(house).Listen();
 
     PlayerStateManager& rex = FindGuest(&PlayerStateManager::hasGamePresentation);
-    constexpr int askForGame = 10000;
-    rex.GetObject().FindComponents<TPlayer>().back()->OnActionClicked(askForGame);
+    const auto askForGame = [&] { rex.GetObject().FindComponents<TPlayer>().back()->OnActionClicked(10000); };
+    askForGame();
+    CHECK_FALSE(Offers(house, rex, "_special_action_ask_game"));  // it is planned
+    house.player().CancelAllOrders();
+    CHECK(Offers(house, rex, "_special_action_ask_game"));
+    UISpawner::RemoveMenu(-1);
+    askForGame();
     CHECK(Hear(house).HasHeard("_special_action_ask_game_message"));
     CHECK_FALSE(Offers(house, rex, "_special_action_ask_game"));  // also if another part of Rex is clicked
     UISpawner::RemoveMenu(-1);
@@ -134,10 +143,12 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
 
     // The player's `targetPlayer` is still Rex from the last talk. Rex must talk to others all the same.
     AI_Photocall& mind = rex.GetObject().NeedComponent<AI_Photocall>();
-    REQUIRE(house.LiveUntil([&] { return mind.GetBuddyDoingNothing() && !IsInteraction(rex.currentAction); },
-                            30));
-    mind.GoTalkToSomeone();
-    CHECK(house.LiveUntil([&] { return rex.root_animator_player()->GetState().IsTagged("talk"); }, 20));
+    const auto isTalking = [&] {
+        if (mind.GetBuddyDoingNothing() && IsFree(rex))
+            mind.GoTalkToSomeone();  // again, if all are in a heap
+        return rex.root_animator_player()->GetState().IsTagged("talk");
+    };
+    CHECK(house.LiveUntil(isTalking, 50));
 
     PlayerStateManager& max =
         **std::ranges::find(Game::instance->friends, "Vidstar_Max",
@@ -184,6 +195,28 @@ TEST_CASE("in a foyer there are presents and boats, and who was talked to mingle
         CHECK((house.engine().GetMyVidstarWorkingVideo() == film) != agrees);
     }
     CHECK(house.engine().GetMyVidstarWorkingVideo()->videoType == VideoType::Interview);
+}
+
+TEST_CASE("a friend who came along rests beside the standing star") {
+    LivingHouse house(ChannelType::Gaming, 4,
+                      {"house=2", "level=20", "good_friends=1", "quiet=1", "event=2"});
+    REQUIRE(LiveUntilScene(house, "Photocall", 150));
+    house.LiveSeconds(3);
+    PlayerStateManager& star = house.player();
+    const PlayerStateManager& along = **std::ranges::find_if(Game::instance->friends, [](const auto& one) {
+        return dynamic_cast<AI_FollowPlayer*>(one->currentAI.Get());
+    });
+    const auto place = [](const PlayerStateManager& one) { return one.GetObject().GetPosition(); };
+    for (const float way : {-3.f, 3.f, -3.f}) {
+        star.EnqueueAction({EOrderActions::OA_WalkTo, star, platform::Ref<TObject>(FindThing<TFloor>()),
+                            place(star) + platform::vec3(way, 0, 0)});
+        house.LiveSeconds(4);
+        REQUIRE(house.LiveUntil(
+            [&] { return IsFree(along) && glm::distance(place(along), place(star)) < 1.1f; }, 40));
+        const platform::vec3 before = place(along);
+        house.LiveSeconds(3);
+        CHECK(glm::distance(place(along), before) < .1f);
+    }
 }
 
 TEST_SUITE_END();

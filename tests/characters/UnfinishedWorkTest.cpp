@@ -7,6 +7,7 @@
 #include "minigames/arcade/MiniGameController.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/market/Courses.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/cooking/RecipeToTaste.h"
 #include "simulation/shops/fashion/ClothDAO.h"
@@ -30,6 +31,7 @@
 #include "world/objects/people/TPlayer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
+#include "world/objects/work/TGenericInstrument.h"
 #include "world/places/Place.h"
 
 using namespace platform;
@@ -638,4 +640,18 @@ TEST_CASE("a vlog that was left half filmed at one event doesn't keep the star a
     }
     Game::instance->OnPartyOutsideFinished();
     CHECK(LiveUntilScene(house, "habitacio_tavo_house2"));
+}
+
+TEST_CASE("the friend who was left behind takes no instrument that an unfinished video needs") {
+    Workplace house(ChannelType::Music, 3);
+    Narrativa& story = *house.engine().narrativa;
+    TGenericInstrument* const instrument = story.GetOneRemovableInstrument();
+    REQUIRE(instrument);
+    const auto film = OfLesson(ChannelDAO::getChannel()->Id, house.player().vidstarID);
+    film->instrument = InstrumentDAO::GetInstrument(int(instrument->instrument));
+    film->status = VideoMaker::EState::Editing;
+    house.engine().videoMaker.push_back(film);
+    CHECK(story.GetOneRemovableInstrument() != instrument);
+    story.RemoveOneInstrument(*instrument);  // chosen before the video began
+    CHECK(InstrumentDAO::IsInstrumentOwned(int(instrument->instrument)));
 }

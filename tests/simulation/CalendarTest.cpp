@@ -49,7 +49,7 @@
 
 namespace {
 
-constexpr std::int64_t garageFair = 10;  // a row of Event_data
+constexpr std::int64_t partyAtHome = 9, garageFair = 10;  // rows of Event_data
 
 // The agenda's entry about this console on this day, or none.
 const DAO::Agenda* OnAgenda(float day, const DAO::Gaming_platform& console) {
@@ -199,6 +199,19 @@ TEST_CASE("nobody goes to the wedding of an engagement that is off") {
     CHECK(!house.player().IsOrderEnqueued(EOrderActions::OA_GoParty));
 }
 
+TEST_CASE("an evening that waits for another is named, also if the other is at home") {
+    for (const std::int64_t kind : {garageFair, partyAtHome}) {
+        CAPTURE(kind);
+        LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20", "good_friends=3", "quiet=1"});
+        const float now = house.engine().current_day;
+        DAO::Event& first = Fair(now, true);
+        first.Id_event = kind;
+        Fair(now + .05f, true);
+        house.engine().events->letsParty(first);
+        CHECK(Ui::IsTold(News::EType::AGENDA));
+    }
+}
+
 TEST_CASE("a partner who leaves takes the wedding out of the calendar") {
     LivingHouse house(ChannelType::Gaming);
     DAO::Friend_data& partner = *FriendData::GetAll().at(0);
@@ -343,6 +356,18 @@ TEST_CASE("the countdown to an exam is there again after loading") {
     CHECK(house.LiveUntil(isTold, 60));
 }
 
+TEST_CASE("nobody is reminded of an exam at a school that the player has left") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Engine& engine = house.engine();
+    engine.agendaDAO->InsertNewRow(engine.current_day + 1, 0, "Exam", AgendaDAORowType::exam, "7");
+    engine.agendaDAO->HourlyUpdate();
+    house.LiveSeconds(2);
+    REQUIRE(Ui::IsTold(News::EType::AGENDA));
+    engine.current_house = 1;
+    house.LiveSeconds(2);
+    CHECK_FALSE(Ui::IsTold(News::EType::AGENDA));
+}
+
 TEST_CASE("ten parcels that have come don't hide the evening") {
     LivingHouse house(ChannelType::Gaming);
     Engine& engine = house.engine();
@@ -397,6 +422,7 @@ TEST_CASE("a console's launch is offered a week before, and settled by whether t
         auto* offer = dynamic_cast<StoryEventConsolePresentation*>(engine.storyFactory->createStory(
             *StoryDAO::GetStoryData(EStoryType::EventConsolePresentation), -1, nullptr, false));
         REQUIRE((offer && offer->platform));
+        CHECK(offer->data->Creation_date == engine.current_day);  // the goal's bar begins there
         offer->AcceptStory();
         CHECK(int(offer->evt->Day) == int(console->Anounce_date));
         const DAO::Agenda* const party = OnAgenda(offer->evt->Day, *console);

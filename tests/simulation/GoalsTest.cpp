@@ -613,6 +613,18 @@ TEST_CASE("who works in the player's house invites nobody to another place") {
     CHECK(StoryDAO::GetStorys(kind.Id)[0]->Id_vidstar == rival);
 }
 
+TEST_CASE("the dream of a big channel counts subs from wherever they come") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    constexpr std::string_view dream = "_mission_personality_superstar";
+    LifeObjectivesDAO& dreams = *house.engine().lifeObjectives;
+    house.engine().vidstar->SetPerks(VidstarDAO::Perks(dreams.GetObjective(dream)->Rasgo));
+    dreams.Init();
+    DAO::Channel& channel = *ChannelDAO::getChannel();
+    channel.Subscribers = 100;
+    for (const int more : {300, -200}) ChannelDAO::IncreaseChannelSubscribers(channel, more);
+    CHECK(dreams.GetBestProgressOfObjectiveCount(dream) == 400);
+}
+
 TEST_CASE(
     "a star whose list is full isn't told so each hour, and goes to film elsewhere when there is room") {
     using enum EOrderActions;

@@ -1,21 +1,27 @@
 // Invitations for musicians, cooks and fashion channels.
 #include <doctest/doctest.h>
 
+#include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Company_data.h"
+#include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
+#include "data/tables/Vidstar.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
+#include "services/startup/Loader.h"
+#include "services/startup/SceneKinds.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/Story.h"
@@ -23,8 +29,10 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/stories/offers/EventOffer.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "simulation/vidstar/VidstarDAO.h"
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/world/GoingOut.h"
 
 TEST_CASE("an invitation is booked, outlasts loading, and counts only for who was there" *
           doctest::test_suite("goals")) {
@@ -73,4 +81,40 @@ TEST_CASE("an invitation is booked, outlasts loading, and counts only for who wa
             thanksForTheMonth += counts;
         }
     CHECK(thanksForTheMonth == 4);  // one for each kind, in the month whose goal is events
+}
+
+TEST_CASE("no teammate invites the star to a concert of their own" * doctest::test_suite("goals")) {
+    LivingHouse house(ChannelType::Music, 5, {"house=3", "level=20", "team=1"});
+    const std::int64_t teammate = house.engine().collaborators->collaborators.at(1)->GetID();
+    int others = 0;
+    for (DAO::Vidstar* one : VidstarDAO::GetOtherVidstars())  // leaves one other host
+        one->Is_professional = one->Id == teammate || ++others == 1;
+    for (int i = 0; i < 5; ++i)
+        house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::ConcertTelonero), -1,
+                                                 nullptr, false);
+    const auto concerts = DAO::DAOExcel::Concert_data->FillData();
+    REQUIRE(concerts.size() == 5);
+    CHECK(std::ranges::count(concerts, teammate, &DAO::Concert_data::Id_organizer) == 0);
+}
+
+TEST_CASE("an opening act that is still to come keeps its day when the star gives another concert" *
+          doctest::test_suite("goals")) {
+    LivingHouse house(
+        ChannelType::Music, 5,
+        {"house=2", "level=20", "team=1", "musical=1", "song=5", "quiet=1", "subs=900000", "concert=2"});
+    DAO::Story& later = *DAO::DAOExcel::Story->New();
+    later.Type = StoryDAO::GetStoryData(EStoryType::ConcertTelonero)->Id;
+    later.Id_savegame = Engine::GetSavegame();
+    later.Param3 = 1000;  // its event
+    later.Finish_date = 7;
+    later.Save();
+    REQUIRE(house.LiveUntil(
+        [] {
+            const auto game = Game::instance;
+            if (!game || !game->loaded || game->loading) return false;
+            if (Loader::IsInHouse()) AgreeToAll();
+            return Loader::Here().isConcertHall;
+        },
+        200));
+    CHECK(later.Finish_date == 7);
 }

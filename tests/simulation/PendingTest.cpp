@@ -149,6 +149,21 @@ TEST_CASE("a friend who is here with something else asks one out when spoken to"
     CHECK(IsAsked(house));
 }
 
+TEST_CASE("a friend who is here to play asks one out in the evening, and only while the star is at home") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "hour=17", "quiet=1"});
+    Game& game = *Game::instance;
+    game.StartRoutine(
+        game.SpawnPlayer(&*VidstarDAO::GetVidstar(TheOnlyFriend().Vidstar), "AI_IntruderPlay", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::EventCinemaParty), -1,
+                                             nullptr, false);
+    house.player().GetObject().SetActive(false);
+    REQUIRE(house.LiveUntil([&] { return HourOf(house) > 18.5f; }, 60));
+    CHECK_FALSE(Ui::IsTherePopupOrQueue());
+    house.player().GetObject().SetActive(true);
+    CHECK(IsAsked(house));
+}
+
 TEST_CASE("a friend who is just leaving comes again to ask one out, and isn't hurt that nobody answered") {
     LivingHouse house(ChannelType::Gaming, 5, {"level=4", "good_friends=1", "hour=18", "quiet=1"});
     Game& game = *Game::instance;

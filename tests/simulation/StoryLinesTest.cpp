@@ -351,6 +351,16 @@ TEST_CASE("a goal that is reached goes before the friend has come to talk about 
     CHECK_FALSE(hero.story().IsVisualObjectiveActive(EObjetivo::Casa1Congreso));
 }
 
+TEST_CASE("the first fashion show counts as booked, also if the player books it while out") {
+    LivingHouse house(ChannelType::Moda, 5, {"story=Casa1_Pasarela", "money=900"});
+    Hero hero(house);
+    hero.Listen();
+    REQUIRE(hero.story().IsVisualObjectiveActive(EObjetivo::ModaCasa1RegistroPasarela));
+    for (DAO::Event* show : EventDAO::GetEventsByType(EventDAO::EType::Pasarela1)) show->Payed = 1;
+    hero.Skip(.1f);
+    CHECK(hero.Has(Paso::Casa1_PasarelaRegistro));
+}
+
 TEST_CASE("the first request is asked once, however often the game is loaded before it is heard") {
     LivingHouse house(ChannelType::Gaming, 5, {"story=Casa1_Encargo", "subs=600", "games=2"});
     Hero hero(house);

@@ -96,6 +96,30 @@ TEST_CASE("what one has made on a screen isn't thrown away without a question") 
     }
 }
 
+TEST_CASE("the button that goes on with a plan says what is still to be chosen") {
+    struct Planner {
+        EPopup kind;
+        ChannelType channel;
+        std::function<const Button&()> next;
+    };
+    const Planner planners[] = {
+        {EPopup::Concert, ChannelType::Music, [] -> auto& { return *Open<UIConcert>().nextButton; }},
+        {EPopup::DesafioCocina, ChannelType::Cocina,
+         [] -> auto& { return *Open<UIDesafioCocina>().nextButton; }},
+        {EPopup::ModaCatwalk, ChannelType::Moda,
+         [] -> auto& { return *Open<UIModaCreateCatwalk>().nextButton; }},
+    };
+    for (const auto& [kind, channel, next] : planners) {
+        INFO(NameOf(kind));
+        LivingHouse house(channel, 5, {"house=2", "level=14", "money=9000"});
+        Ui::ShowScreen(kind);
+        REQUIRE(house.LiveUntil([&] { return Ui::IsScreenActive(kind); }, 60));
+        house.LiveSeconds(1);
+        CHECK_FALSE(next().interactable);
+        CHECK_FALSE(next().tooltip->empty());
+    }
+}
+
 TEST_CASE("a screen that is asked for while another is opening comes after it") {
     LivingHouse house(ChannelType::Gaming);
     std::string opened;

@@ -3,7 +3,12 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Moda_set.h"
+#include "data/tables/Moda_shop_data.h"
+#include "data/tables/Moda_shop_owned.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Story.h"
+#include "data/tables/Story_data.h"
 #include "data/tables/Video.h"
 #include "platform/core/Text.h"
 #include "platform/ui/draw/TextBlock.h"
@@ -13,7 +18,12 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/shops/fashion/ModaLibraryDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/EStoryType.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "tests/simulation/LivingHouse.h"
@@ -125,6 +135,32 @@ TEST_CASE("there is room for what each kind of video is, and the week's goal") {
                       LocaleManager::getLiteral("_shelf_goal_wants_it");
         CHECK_MESSAGE(IsWhole(advice), advice.text.Get());
     }
+}
+
+TEST_CASE("the page of a requested outfit names the backdrop that the player lacks") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=2", "quiet=1", "outfits=1"});
+    const std::int64_t outfit = ModaLibraryDAO::GetOwnedSets(0, 1, -1).at(0)->Id;
+    const DAO::Moda_shop_data& backdrop = *ModaLibraryDAO::GetAllAtrezzos().back();
+    REQUIRE_FALSE(ModaShopDAO::GetProductOwned(backdrop.Id));
+    DAO::Story& request = *DAO::DAOExcel::Story->New();
+    request.Type = StoryDAO::GetStoryData(EStoryType::MakeVideoModa)->Id;
+    request.Id_savegame = Engine::GetSavegame();
+    request.Started = 1;
+    request.Param1 = outfit;
+    request.Param2 = int(VideoType::Outfit);
+    request.Param3 = backdrop.Id;
+    request.Finish_date = house.engine().current_day + 5;
+    request.Save();
+    house.engine().storyFactory->LoadStories();
+    Ui::ShowScreen(EPopup::CollectionModa);
+    house.LiveSeconds(1);
+    auto& shelf =
+        dynamic_cast<UICollectionShelf&>(*UIController::instance->GetScreen(EPopup::CollectionModa));
+    for (auto* const box : shelf.scrollParent->FindComponents<UICollectionItemBox>(false))
+        if (box->GetItemId() == outfit) shelf.OnButtonCreate(*box);
+    auto& options = dynamic_cast<UICollectionOptions&>(*shelf.optionsPanel);
+    options.SelectVideoType(0);
+    CHECK(options.advice->text->find(ModaShopDAO::GetProductName(backdrop.Product)) != std::string::npos);
 }
 
 TEST_SUITE_END();

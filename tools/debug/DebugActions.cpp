@@ -69,7 +69,6 @@ void UIDebugMenu::OnmodAddSubs() {
     const auto channel = ChannelDAO::getChannel();
     if (!channel) return;
     ChannelDAO::IncreaseChannelSubscribers(*channel, channel->Subscribers / 2 + 25);
-    ChannelDAO::checkChannelScores(*channel);
 }
 // Makes the fans more content with the videos. Also logs how a fulfilled request would change their mood.
 void UIDebugMenu::OnContextStats() {

@@ -13,6 +13,7 @@
 #include "ui/cooking/UIFreezerItemBox.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/tutorial/TutorialManager.h"
+#include "ui/widgets/AllowUnless.h"
 #include "world/objects/HouseRules.h"
 
 using namespace platform;
@@ -21,8 +22,8 @@ COMPONENT_FROM(UIFoodScreen, UIWindowScreen, origianlBoxItem, trContent, shopBut
 
 static constexpr std::int64_t sandwich = 4;  // the row of Food_data that is eaten in the tutorial
 
-static bool MayEat(const DAO::Food_data& food) {
-    return !Tutorial::IsRunning() || food.Type == int(FoodData::TYPE::SANDWICH);
+static Refusal WhyNotEat(const DAO::Food_data& food) {
+    return RefuseIf(Tutorial::IsRunning() && food.Type != int(FoodData::TYPE::SANDWICH), "refused_lesson");
 }
 
 void UIFoodScreen::In(delegate_InFinished callback) {
@@ -31,7 +32,7 @@ void UIFoodScreen::In(delegate_InFinished callback) {
     ListenToKey(InputEventManager::OnAlt1, [this] { OnButtonStore(); });
     ListenWhileEnabled(TutorialManager::OnTutorialChange, [this](EObjective) {
         for (const UIFreezerItemBox* box : trContent->FindComponents<UIFreezerItemBox>())
-            box->btn->interactable = MayEat(*box->food);
+            AllowUnless(*box->btn, WhyNotEat(*box->food));
     });
 }
 
@@ -61,9 +62,8 @@ UIFreezerItemBox* UIFoodScreen::GetBoxItem() {
 UIFreezerItemBox* UIFoodScreen::FillBox(const DAO::Food_data& food, int q) {
     UIFreezerItemBox* box = GetBoxItem();
     box->Init(food, q);
-    const bool mayEat = q != 0 && MayEat(food);
-    box->btn->interactable = mayEat;
-    if (mayEat && !std::exchange(firstAdded, true)) BeginAt(*box->btn);
+    AllowUnless(*box->btn, WhyNotEat(food));
+    if (box->btn->interactable && !std::exchange(firstAdded, true)) BeginAt(*box->btn);
     return box;
 }
 

@@ -36,6 +36,7 @@
 #include "ui/input/InputEventManager.h"
 #include "ui/music/HallPicture.h"
 #include "ui/music/UIConcertBand.h"
+#include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/TabKeys.h"
 
 using namespace platform;
@@ -265,11 +266,20 @@ void UIConcert::Check() {
                                                                       : "_dificultad_Alta");
         dificultadText->kind = level == 0 ? TagKind::Good : level == 1 ? TagKind::Warn : TagKind::Bad;
     }
-    const bool canRent = CanRent(std::size_t(halls->chosen.Get()));
-    nextButton->interactable =
-        page_ == Hall   ? hasSong && dateDropdown->chosen >= 0 && priceDropdown->chosen >= 0 && canRent
-        : page_ == Band ? band->IsComplete()
-                        : predefinedConcert || !Trim(nameConcertInputField->text.Get()).empty();
+    AllowUnless(*nextButton, WhyNotNext());
+}
+
+Refusal UIConcert::WhyNotNext() const {
+    if (page_ == Band)
+        return RefuseIf(!band->IsComplete(),
+                        ConcertPlan::IsFinalConcert() ? "refused_not_all_chosen" : "refused_not_chosen");
+    if (page_ == Name)
+        return RefuseIf(!predefinedConcert && Trim(nameConcertInputField->text.Get()).empty(),
+                        "refused_no_name");
+    if (!CanRent(std::size_t(halls->chosen.Get())))
+        return {"refused_money", LocaleManager::Dollars(Engine::Get()->Money())};
+    return RefuseIf(musicSongsDropdown->chosen < 0 || dateDropdown->chosen < 0 || priceDropdown->chosen < 0,
+                    "refused_not_all_chosen");
 }
 
 void UIConcert::Next() {

@@ -22,6 +22,7 @@ class Tag;
 class Toggle;
 }  // namespace platform
 class UIConcertBand;
+struct Refusal;
 
 class UIConcert : public UIWindowScreen {
 public:
@@ -62,6 +63,7 @@ private:
     void OnClickGenerateRandomName();
     void ShowPage(int page);
     void Check();
+    Refusal WhyNotNext() const;
     void Next();
     void ConcertCreate();
     std::int64_t ChosenGenre() const;

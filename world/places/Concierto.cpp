@@ -174,6 +174,7 @@ void Concierto::PrepareGame() {
     constexpr float daysMore = 5;
     minigame_ = World::Get().Instantiate(minigameMusica).FindComponent<MiniJuego>();
     minigame_->InicializarDatosDelConcierto();
+    // Another opening act, which is still to come, keeps its day.
     const auto offer = StoryDAO::GetLastEndingStory(EStoryType::ConcertTelonero);
     if (offer && offer->Param3 == musicBand->evento->Id) {
         offer->Finish_date += daysMore;

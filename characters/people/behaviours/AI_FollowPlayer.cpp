@@ -14,7 +14,8 @@ COMPONENT_FROM(AI_FollowPlayer, AI_Base)
 
 namespace {
 
-constexpr float near = 1, beside = .8f, reach = 3;  // metres
+// Metres. The spot beside the player is nearer than `near`, so that whoever stands there has surely arrived.
+constexpr float near = 1, beside = .8f, reach = 3;
 constexpr int tries = 8;
 
 }  // namespace
@@ -43,6 +44,9 @@ Routine AI_FollowPlayer::cStep(Ref<AI_FollowPlayer> self) {
     if (self->manager->currentAction == EPlayerActions::PA_Goto) {
         co_await Seconds(1);
         if (!self || !player || !mayWalk()) co_return;
+        // Keep the spot as long as the player stays, or this person would walk round the player.
+        const auto& way = self->manager->currentOrderQueue;
+        if (way && glm::distance(way->targetPosition, player->GetObject().GetPosition()) < near) co_return;
     }
     // Try some spots near the player until one has room for this person. If none has, take the last one.
     std::optional<vec3> spot;

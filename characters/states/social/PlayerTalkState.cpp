@@ -86,6 +86,8 @@ void PlayerTalkState::OnAccepted() {
         subject == None ? event.AddRelationAction(EFriendActions::Talk) : event.AddPromotionScore(subject);
 
     if (subject == GamePresentation || subject == FreeSong || subject == FreeReceta) {
+        // Note it only now, because the player could call off the order while the star was on the way.
+        partner.GetObject().FindComponent<TPlayer>()->NoteAsked(subject);
         if (partner.hasGamePresentation) TalkOffers::prepareGift(partner);
     } else if (IsSubjectBlackMarket() && partner.seller) {
         partner.seller->Talk(subject);
@@ -103,20 +105,10 @@ void PlayerTalkState::StartAnimation(PlayerStateManager& character) {
         BasePlayerInteractionState::StartAnimation(character);
 }
 
-// A company's person can be asked once. That counts from the talk on, because the order may be called off.
-static void NoteAsked(const PlayerStateManager& person, ETalkSubject subject) {
-    auto* const menu = person.GetObject().FindComponent<TPlayer>();
-    if (!menu) return;
-    menu->ask_game |= subject == ETalkSubject::GamePresentation;
-    menu->ask_song |= subject == ETalkSubject::FreeSong;
-    menu->ask_receta |= subject == ETalkSubject::FreeReceta;
-}
-
 void PlayerTalkState::OnBegun() {
     if (auto* const visitor = dynamic_cast<AI_Talk*>(manager.currentAI.Get())) visitor->BeginWords();
     if (!manager.IsMainPlayer()) return;
     targetPlayer->subs.clear();  // there will be new subjects next time
-    NoteAsked(*targetPlayer, manager.talkSubject);
     if (success && manager.talkSubject == ETalkSubject::Yatch && TalkOffers::InviteToTheBoat(*targetPlayer))
         return;
     const auto show = [](const PlayerStateManager& who, int face) {

@@ -230,7 +230,12 @@ void UIDesafioCocina::Refresh() {
     RestaurantLook::ShowDifficulty(*difficultyResultText, plan_.Difficulty());
     const bool cooksMyself =
         std::ranges::find(plan_.cooks, Engine::Get()->vidstar->GetID()) != plan_.cooks.end();
-    nextButton->interactable = hasDay && hasDish && (page_ == 0 || cooksMyself);
+    const std::string whyNotNext = !hasDay    ? LocaleManager::getLiteral("_elige_fecha")
+                                   : !hasDish ? LocaleManager::getLiteral("restaurant_choose_dish")
+                                   : page_ == 1 && !cooksMyself ? cookHint->text.Get()
+                                                                : "";
+    nextButton->interactable = whyNotNext.empty();
+    nextButton->tooltip = whyNotNext;
 
     const int cost = page_ == 1 && !predefinedDesafio ? plan_.Cost() : 0;
     nextButton->kind = cost > 0 ? ButtonKind::Buy : ButtonKind::Go;

@@ -8,7 +8,6 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/CastigDAO.h"
 #include "data/tables/Channel.h"
-#include "data/tables/Friend_data.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "platform/core/Text.h"
@@ -21,9 +20,7 @@
 #include "services/utilities/MathFuncs.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
-#include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/PlannedDay.h"
@@ -43,13 +40,6 @@ static constexpr PlannedDay nextInvitation{"next_video_elsewhere"};
 
 static bool Has(TalentTree::TalentType talent) {
     return Engine::Get()->talentController->talentTree->GetUnlockedValue(talent);
-}
-
-// Whether this person is a teammate or the star's spouse. They don't send such invitations.
-static bool IsAtHomeHere(std::int64_t vidstar) {
-    const DAO::Friend_data* const known = FriendData::GetByVidstar(vidstar);
-    return Engine::Get()->collaborators->IsCollaborator(vidstar) ||
-           (known && EFriendRelation(known->Relation) == EFriendRelation::Married);
 }
 
 void OutsideInvitation::OfferWhenDue(const Traits& traits, StoryEvent trigger, float currentDay) {
@@ -135,7 +125,6 @@ std::int64_t OutsideInvitation::ShareSubscribers() const {
     const auto change =
         std::max<std::int64_t>(-10000, std::int64_t(MathFuncs::RandomRange(.6f, 1.4f) * tenth));
     ChannelDAO::IncreaseChannelSubscribers(*own, change);
-    ChannelDAO::checkChannelScores(*own);
     return change;
 }
 

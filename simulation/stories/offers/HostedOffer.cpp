@@ -27,7 +27,7 @@ DAO::Link<const DAO::Network> HostedOffer::InvitingNetwork() {
 }
 
 std::int64_t HostedOffer::DrawHost() {
-    const auto star = VidstarDAO::GetRandomOtherProfessionalVidstar(-1);
+    const auto star = VidstarDAO::GetRandomOtherProfessionalVidstar(IsAtHomeHere);
     return star ? std::int64_t(star->Id) : 0;
 }
 

@@ -42,9 +42,7 @@ static FriendData::Friends GoodFriends() {
 
 void StoryEventCinemaParty::CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
     if (trigger != StoryEvent::HourlyUpdate || !Loader::IsInHouse()) return;
-    const Game::Character me = PlayersBody();
-    if (dayNextStory.HasCome(currentDay) && Visits::IsRightTimeToGoOut() && me &&
-        me->GetObject().IsActive()) {
+    if (dayNextStory.HasCome(currentDay) && Visits::IsRightTimeToGoOut()) {
         dayNextStory.Forget();
         Create(EStoryType::EventCinemaParty);
     }
@@ -91,6 +89,15 @@ void StoryEventCinemaParty::CreateStory(const DAO::Story_data& storyType, float 
     PutToPlayer();
 }
 
+// Somebody who is at home already waits until the star is there, and until the next evening if it is late.
+static platform::Routine AskAtHome(platform::Ref<StoryEventCinemaParty> offer, Story::Answer answered) {
+    co_await platform::Until([&] {
+        const Game::Character star = PlayersBody();
+        return !offer || (offer->IsRightTimeToAsk() && star && star->GetObject().IsActive());
+    });
+    if (offer && offer->data) offer->ShowFriendPopup(std::move(answered));
+}
+
 void StoryEventCinemaParty::Ask() {
     DAO::Vidstar& asker = *VidstarDAO::GetVidstar(data->Id_vidstar);
     const Answer answered = [offer = platform::Ref(this)](bool agreed) {
@@ -99,7 +106,7 @@ void StoryEventCinemaParty::Ask() {
     const Game::Character here = Game::instance->GetPlayerInSceneWithId(asker.Id);
     const bool isVisitor = here && dynamic_cast<AI_Talk*>(here->currentAI.Get());
     if (!isVisitor && (here || Engine::Get()->collaborators->IsCollaborator(asker.Id)))
-        ShowFriendPopup(answered);
+        Game::instance->StartRoutine(AskAtHome(this, answered));
     else
         BringHome(asker, answered);
 }

@@ -117,7 +117,6 @@ void VideoMaker::RewardAndEndUploading() {
         row.Subscribers = 0;
     ChannelDAO::IncreaseChannelViews(*channel, row.Views);
     ChannelDAO::IncreaseChannelSubscribers(*channel, row.Subscribers);
-    ChannelDAO::checkChannelScores(*channel);
     const auto maker = VidstarDAO::GetVidstarController(row.Id_vidstar);
     if (maker && !engine.progress->CheckProgressElement(Unlock::MaxHome)) maker->AddVideoExp(*this);
     GiveBackBorrowed();

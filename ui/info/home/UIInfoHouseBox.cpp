@@ -25,8 +25,9 @@ static std::string Number(auto number) {
 
 static std::string WhatItTakes(int house) {
     const auto& story = *DAO::DAOExcel::Game_balance_narrativa;
-    const bool isForFashion = house >= 2 && Engine::GetChannelType() == ChannelType::Moda;
-    const std::string key = Join("CambioCasa", house, "_requisitos", isForFashion ? "_moda" : "");
+    const std::string usual = Join("CambioCasa", house, "_requisitos"),
+                      own = Join(usual, "_", Lower(NameOf(Engine::GetChannelType())));
+    const std::string& key = LocaleManager::existsLiteral(own) ? own : usual;
     switch (house) {
         case 1:
             return LocaleManager::getLiteral(key, "money",

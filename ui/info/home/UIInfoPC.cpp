@@ -25,6 +25,7 @@
 #include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/tutorial/TutorialManager.h"
+#include "ui/widgets/AllowUnless.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/HouseScreens.h"
@@ -78,7 +79,8 @@ void UIInfoPC::FillData() {
     }
     for (const DAO::Technology_item* part : TechnologyDAO::GetItemsOwneds(groupPC))
         part->Model == int(TechnologyDAO::PCParts::PC) ? ShowCase(*part) : AddRow(*part);
-    shopButton->interactable = MayUpgrade() && FindComputer();
+    AllowUnless(*shopButton, RefuseIf(!MayUpgrade(), "refused_lesson"));
+    if (!FindComputer()) shopButton->interactable = false;  // `repairNote` says why
     ShowRepair();
 }
 

@@ -97,22 +97,22 @@ void UIPromocionar::FillData() {
     videoTitle->text = video.data->Title;
     for (int type = 0; type < std::ssize(boxPromo); ++type) {
         const SceneObject& box = *boxPromo[std::size_t(type)];
-        const bool isOpen = IsUnlocked(type);
+        const bool hasTopic = type != byPost || TopicOf(video), isOpen = IsUnlocked(type) && hasTopic;
         box.Need("Title").NeedComponent<Label>().text =
             LocaleManager::getLiteral(Join("promo", type + 1, "_title"));
         Tag& gain = box.Need("Gain").NeedComponent<Tag>();
-        gain.kind = isOpen ? TagKind::Good : TagKind::Plain;
-        gain.icon = isOpen ? "rise" : "";
-        gain.text = isOpen
-                        ? LocaleManager::getLiteral("promote_gain", "low", Join(GainOf(std::size_t(type))),
-                                                    "high", Join(GainOf(std::size_t(type) + 1)))
-                        : LocaleManager::getLiteral(type == byPost && Has(Hashtag) ? "promote_needs_wall"
-                                                                                   : "promote_needs_talent");
+        Label& whyNot = box.Need("WhyNot").NeedComponent<Label>();
+        gain.GetObject().SetActive(isOpen);
+        whyNot.GetObject().SetActive(!isOpen);
+        gain.text = LocaleManager::getLiteral("promote_gain", "low", Join(GainOf(std::size_t(type))), "high",
+                                              Join(GainOf(std::size_t(type) + 1)));
+        whyNot.text = LocaleManager::getLiteral(!hasTopic                        ? "promote_needs_topic"
+                                                : type == byPost && Has(Hashtag) ? "promote_needs_wall"
+                                                                                 : "promote_needs_talent");
         Button& buy = box.Need("Buy").NeedComponent<Button>();
         buy.text = LocaleManager::formatMoneyShortDigits(float(PriceOf(type)), 0, 5);
         buy.isLocked = !isOpen;
-        SetTooDear(buy, isOpen && !CanPay(float(PriceOf(type))),
-                   isOpen && (type != byPost || TopicOf(video)));
+        SetTooDear(buy, isOpen && !CanPay(float(PriceOf(type))), isOpen);
     }
 }
 

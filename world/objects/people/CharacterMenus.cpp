@@ -168,15 +168,42 @@ void TPlayer::CreateSellerMenu() {
 }
 
 // ---- Companies
+
+namespace {
+
+// What the player can ask a company's person for, once.
+struct Gift {
+    SceneKind::Present place;
+    ETalkSubject subject;
+    std::string_view key;
+    int option;
+    bool TPlayer::* isAsked;
+};
+constexpr Gift gifts[] = {{SceneKind::Present::Game, ETalkSubject::GamePresentation,
+                           "_special_action_ask_game", askGame, &TPlayer::ask_game},
+                          {SceneKind::Present::Song, ETalkSubject::FreeSong, "_special_action_ask_song",
+                           askSong, &TPlayer::ask_song},
+                          {SceneKind::Present::Recipe, ETalkSubject::FreeReceta,
+                           "cook_special_action_ask_receipt", askRecipe, &TPlayer::ask_receta}};
+
+}  // namespace
+
 void TPlayer::CreateCompanyNPCMenu() {
     if (IsUnlocked(ProgressController::ProgressElement::VideoInterview)) AddInterview(WhyNotFilm());
     Add("OA_Talk", companyTalk);
-    using Present = SceneKind::Present;
-    const Present present = Loader::Here().present;
-    const TPlayer& asked = First();
-    if (present == Present::Game && !asked.ask_game) Add("_special_action_ask_game", askGame);
-    if (present == Present::Song && !asked.ask_song) Add("_special_action_ask_song", askSong);
-    if (present == Present::Recipe && !asked.ask_receta) Add("cook_special_action_ask_receipt", askRecipe);
+    for (const Gift& gift : gifts) {
+        if (Loader::Here().present != gift.place || First().*gift.isAsked) continue;
+        const auto asksForIt = [&](const auto& order) {
+            return order->targetPlayer == targetPlayer && order->talkSubject == gift.subject;
+        };
+        Add(gift.key, gift.option, true,
+            RefuseIf(std::ranges::any_of(HouseRules::GetPlayer().actionQueue, asksForIt), "refused_planned"));
+    }
+}
+
+void TPlayer::NoteAsked(ETalkSubject subject) {
+    for (const Gift& gift : gifts)
+        if (gift.subject == subject) First().*gift.isAsked = true;
 }
 
 void TPlayer::TalkForCompany() {

@@ -37,7 +37,7 @@ static VideoMaker& BeginVideo(VideoType type) {
 void TPlayer::AddInterview(const Refusal& refusal) {
     constexpr float usual = 90;  // seconds that the player needs for one
     const Engine& engine = *Engine::Get();
-    // At normal speed, because a film sets it. While the clock stands, nobody knows.
+    // Count the seconds at normal speed, because a film sets it. There are none while the clock stands.
     const float left = engine.vidstar->GetRemainingPartyTime() * engine.seconds_per_day * engine.speed_factor;
     Add("_record_interview", interview, true, refusal);
     if (!refusal && Game::instance->IsPartyOn() && !engine.isTimePaused && left > 0 && left < usual)

@@ -29,6 +29,7 @@ public:
     static EOrderActions GetOrderForFriendAction(EFriendActions action);
     void RecordInterview();
     void RecordVLog();
+    void NoteAsked(ETalkSubject subject);  // if it is a gift that a company's person gives only once
 
     Character targetPlayer;                                       // whose it is
     DAO::Friend_data* friendRow = nullptr;                        // none for strangers

@@ -218,6 +218,10 @@ void Handle(const SDL_Event& event) {
         case SDL_TEXTEDITING:
             Input::FeedComposition(event.edit.text);
             break;
+        case SDL_TEXTEDITING_EXT:  // a text that is too long for SDL_TEXTEDITING
+            Input::FeedComposition(event.editExt.text);
+            SDL_free(event.editExt.text);
+            break;
         case SDL_MOUSEMOTION:
             Input::FeedPointer(ToPixels(event.motion.x, event.motion.y));
             break;
@@ -298,6 +302,7 @@ void Devices::Open() {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // Input turns the first finger into a mouse by itself
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
+    SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
     if (SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER | SDL_INIT_EVENTS) != 0)
         LogWarning("Gamepads can't be used: ", SDL_GetError());
     SDL_StopTextInput();

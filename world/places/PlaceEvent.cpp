@@ -166,9 +166,11 @@ void PlaceEvent::MeetCompany() {
     if (company <= 0) return;
     CompanyDAO::UnlockCompany(company);
     if (!isRestaurant && !(isConcert && evento->Is_game != 0)) prepareCompanyNPC(company);
-    constexpr std::string_view metKey = "company_met";  // the last event for which its company got the points
-    if (DAO::SavedNumber(metKey) == evento->Id) return;
-    DAO::SaveNumber(metKey, evento->Id);
+    // The player may close the game here and come again, but the company likes it only once. The save holds
+    // the id of the event for which a company liked it last.
+    constexpr std::string_view likedKey = "event_liked_by_company";
+    if (DAO::SavedNumber(likedKey) == evento->Id) return;
+    DAO::SaveNumber(likedKey, evento->Id);
     CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::AssistToEvent, company);
 }
 

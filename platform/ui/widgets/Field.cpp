@@ -313,8 +313,12 @@ void Field::Paint(Painter& painter, const Rect& whole) {
         caret = place(caret), from = place(from), to = place(to);
     }
     const std::string composed = isTyping_ ? Input::Composition() : "";
-    shown.insert(std::min<std::size_t>(caret, shown.size()), composed);
-    caret += unsigned(composed.size());
+    if (!composed.empty()) {  // it will replace what is selected
+        from = std::min(from, unsigned(shown.size()));
+        shown.replace(from, to - from, composed);
+        to = from;
+        caret = from + unsigned(composed.size());
+    }
     const bool isHint = shown.empty();
     block_.Set(isHint ? hint.Get() : shown,
                {.size = size == FieldSize::Small ? 17.f : 18.f, .wraps = lines > 1, .hasTags = false});

@@ -214,6 +214,14 @@ TEST_CASE("who uses the beginning of a drag gets the rest of it, and no click") 
     CHECK(Pointer::Dragged() == nullptr);
 }
 
+TEST_CASE("a drag goes on beyond the left edge of the window") {
+    for (const float x : {10.f, -20.f, -50.f}) {
+        Input::FeedPointer({x, 30});
+        Frame();
+    }
+    CHECK(Input::PointerMovement().x == -30);
+}
+
 TEST_CASE("what a press destroys or hides hears nothing more, and nothing breaks") {
     Kitchen kitchen;
     Input::FeedPointer({50, 10});

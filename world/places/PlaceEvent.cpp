@@ -7,7 +7,6 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_Party.h"
 #include "data/DAOExcel.h"
-#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Company.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -92,7 +91,6 @@ Routine PlaceEvent::cSetup() {
     Engine& engine = *Engine::Get();
     VidstarController& me = *engine.vidstar;
     companyNPC = nullptr;
-    AskedToGoToYatch = false;
     people.clear();
     FillPools();
     Game::instance->friends.clear();
@@ -362,7 +360,6 @@ Routine PlaceEvent::cEnd() {
         if (!Ui::IsTherePopupVisible()) leave(true);
     });
     OnEventEnds();
-    AskedToGoToYatch = false;
     MiniGameController::CloseCurrentMinigame();
     co_await NextFrame();
 }
@@ -385,5 +382,3 @@ void PlaceEvent::GiveUpFilming() {
     if (const Character body = PlayersBody())
         if (const auto order = body->getVideoCreateActionQueue(index)) body->CancelCurrentAction(order->id);
 }
-
-static const DAO::WhenAnotherGameBegins forgetYacht([] { PlaceEvent::AskedToGoToYatch = false; });

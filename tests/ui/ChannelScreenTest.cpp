@@ -1,11 +1,15 @@
 // The channel's own screen.
 #include <doctest/doctest.h>
 
+#include <algorithm>
+
 #include "data/tables/Channel.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
 #include "platform/play/ThingFinder.h"
+#include "platform/ui/Interface.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "tests/simulation/LivingHouse.h"
 
@@ -45,4 +49,17 @@ TEST_CASE("the channel keeps the name that the player types, however the player 
     rename("Mittens");
     Ui::HideAllScreens();
     CHECK(name() == "Mittens");
+}
+
+TEST_CASE("if no famous rival has a channel, there is no heading for them either") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto famous = ChannelDAO::GetFamousRivals();
+    std::erase_if(ChannelDAO::getRankingChannels(), [&](const DAO::Channel* channel) {
+        return std::ranges::count(famous, channel->Id_vidstar) > 0;
+    });
+    Ui::ShowScreen(EPopup::Channel);
+    Click(house, "ToRanking");
+    house.LiveSeconds(1);
+    CHECK(Interface::Find("AllChannels"));
+    CHECK_FALSE(Interface::Find(LocaleManager::getLiteral("ranking_famous")));
 }

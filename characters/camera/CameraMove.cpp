@@ -59,7 +59,6 @@ vec3 RightOf(const SceneObject& camera) {  // the direction to the right of the 
 
 void CameraMove::Awake() {
     instance = this;
-    mayWalk_ = canMovePlayer;
     mousePick = GetObject().GetComponent<MousePick>();
 }
 void CameraMove::Start() {
@@ -138,7 +137,6 @@ void CameraMove::OnDisable() {
 
 void CameraMove::CanMoveCamera(bool active) {
     canMoveCamera = canRotate = canScroll = active;
-    canMovePlayer = active && mayWalk_;
 }
 void CameraMove::CanMoveAndClick(bool active) {
     CanMoveCamera(active);
@@ -434,11 +432,11 @@ void CameraMove::FollowPlayerStep() {
 void CameraMove::OnAction() {
     if (!Input::Touches().empty() && !fingers_.IsTap()) return;
     const Game::Character player = PlayersBody();
-    if (!canMovePlayer || !cam || !player || MousePick::isDebugMenuOpen || Pointer::WasInterfacePressed())
+    if (!canMoveCamera || !canMovePlayer || !cam || !player || MousePick::isDebugMenuOpen ||
+        Pointer::WasInterfacePressed())
         return;
     const std::vector<Pointer::Hit> hits = Pointer::HitsAt(MousePick::CursorPosition());
-    if (hits.empty()) return;
-    if (hits.front().isInterface) return;  // MousePick clicks it
+    if (hits.empty() || hits.front().isInterface) return;
     // Find the first TObject under the pointer. The star walks only if that is a floor.
     TObject* thing = nullptr;
     for (const Pointer::Hit& hit : hits)

@@ -122,8 +122,7 @@ private:
     Drag moving_, turning_;  // by keys, mouse and gamepad
     platform::vec3 risen_{0};
     platform::Glide rising_;
-    bool mayWalk_ = true;  // in this scene
-    float zooming_ = 0;    // what is left of it: it comes nearer smoothly
+    float zooming_ = 0;  // what is left of it: it comes nearer smoothly
 
     std::optional<Flight> pendingMove;  // asked for while the camera was off
     bool autoMoving = false, hasShownHouse_ = false;

@@ -14,6 +14,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "services/utilities/Utils.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "ui/input/GamepadGUIController.h"
@@ -127,7 +128,7 @@ void MousePick::Action() {
     std::vector<Pointer::Hit> hits = Pointer::HitsAt(CursorPosition());
     // The interface handles a mouse click itself, but not a gamepad's.
     if (!hits.empty() && hits.front().isInterface) {
-        if (InputEventManager::IsGamePadControlled) Pointer::Click(*hits.front().object);
+        if (InputEventManager::IsGamePadControlled) Utils::ItemClick(hits.front().object.Get());
         return;
     }
 

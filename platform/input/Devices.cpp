@@ -24,6 +24,7 @@ struct Pad {
 std::vector<Pad> pads;
 bool isTyping = false, isCursorShown = true, hasFocus = true;
 std::int64_t lostFocusIn = -2;               // the frame
+std::string unfinished;                      // the word that was being composed when the typing ended
 std::map<std::string, SDL_Cursor*> cursors;  // by the path of their picture
 
 Key KeyOfSign(SDL_Keycode code) {
@@ -196,7 +197,22 @@ void FeedKey(const SDL_KeyboardEvent& event) {
     const auto [place, sign, modifiers, unused] = event.keysym;
     if (event.type == SDL_KEYDOWN && !event.repeat)
         held[place] = Devices::FindKey(sign, place, modifiers & (KMOD_CTRL | KMOD_GUI));
+    if (event.type == SDL_KEYDOWN) unfinished.clear();
     Input::FeedKey(held[place], event.type == SDL_KEYDOWN, event.repeat != 0);
+}
+
+void FeedComposition(const char* text) {
+    if (*text) unfinished.clear();
+    Input::FeedComposition(text);
+}
+
+// When the typing ends, an input method still sends its unfinished word. The field has kept that word, so
+// don't write it into the next field.
+void FeedText(std::string_view text) {
+    Input::FeedComposition({});
+    if (unfinished.starts_with(text)) return void(unfinished.erase(0, text.size()));
+    unfinished.clear();
+    Input::FeedText(text);
 }
 
 void Handle(const SDL_Event& event) {
@@ -212,11 +228,14 @@ void Handle(const SDL_Event& event) {
             FeedKey(event.key);
             break;
         case SDL_TEXTINPUT:
-            Input::FeedComposition({});
-            Input::FeedText(event.text.text);
+            FeedText(event.text.text);
             break;
         case SDL_TEXTEDITING:
-            Input::FeedComposition(event.edit.text);
+            FeedComposition(event.edit.text);
+            break;
+        case SDL_TEXTEDITING_EXT:  // a text that is too long for SDL_TEXTEDITING
+            FeedComposition(event.editExt.text);
+            SDL_free(event.editExt.text);
             break;
         case SDL_MOUSEMOTION:
             Input::FeedPointer(ToPixels(event.motion.x, event.motion.y));
@@ -298,6 +317,7 @@ void Devices::Open() {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // Input turns the first finger into a mouse by itself
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
+    SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
     if (SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER | SDL_INIT_EVENTS) != 0)
         LogWarning("Gamepads can't be used: ", SDL_GetError());
     SDL_StopTextInput();
@@ -318,6 +338,12 @@ void Devices::Poll(bool isRealTime) {
     const float seconds = float(now - std::exchange(lastLook, now)) / float(SDL_GetPerformanceFrequency());
     Input::FeedInterval(isRealTime ? seconds : 0, [] {
         SDL_Event event;
+        SDL_PumpEvents();
+        // A key that ends a composed word, such as Return, comes before that word. So take the texts first.
+        const bool isComposing = !Input::Composition().empty();
+        while (isComposing &&
+               SDL_PeepEvents(&event, 1, SDL_GETEVENT, SDL_TEXTEDITING, SDL_TEXTEDITING_EXT) > 0)
+            Handle(event);
         while (SDL_PollEvent(&event)) Handle(event);
         if (EndsFromOutside::TakeHangUp()) LeaveGame();
     });
@@ -341,7 +367,8 @@ void Input::StartTyping(Rect field) {
 
 void Input::StopTyping() {
     isTyping = false;
-    FeedComposition({});
+    unfinished = Composition();
+    Input::FeedComposition({});
     if (Screen::Window()) SDL_StopTextInput();
 }
 

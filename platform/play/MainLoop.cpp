@@ -45,9 +45,10 @@ float SecondsSince(Clock::time_point start) {
 
 void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     Devices::Poll(!player);
-    // The game waits while its window is minimised, and its sound with it.
+    // While its window is minimised, the game waits, its sound stops, and the computer may go to sleep.
     const bool waits = !player && !Screen::IsVisible();
     SoundOutput::Hold(waits);
+    waits ? SDL_EnableScreenSaver() : SDL_DisableScreenSaver();
     if (waits) return Screen::Refresh();
     Time::Advance(seconds);
     if (player) player->Update();

@@ -136,12 +136,22 @@ static SDL_Rect RoomForWindow() {
     return {room.x + left, room.y + top, room.w - left - right, room.h - top - bottom};
 }
 
+// Says if the window has this size already, and nothing of it lies outside the room.
+static bool HasPlace(ivec2 size, const SDL_Rect& room) {
+    SDL_Rect window{}, inside{};
+    SDL_GetWindowPosition(state.window, &window.x, &window.y);
+    SDL_GetWindowSize(state.window, &window.w, &window.h);
+    SDL_IntersectRect(&window, &room, &inside);
+    return SDL_RectEquals(&window, &inside) && ivec2(window.w, window.h) == size;
+}
+
 void SetSize(ivec2 size) {
     if (state.hidden || !state.window) return Resize(size);  // only the picture gets the new size
     if (IsFullScreen()) return;
     SDL_RestoreWindow(state.window);
     const SDL_Rect room = RoomForWindow();
     size = glm::min(size, ivec2(room.w, room.h));
+    if (HasPlace(size, room)) return;
     SDL_SetWindowSize(state.window, size.x, size.y);
     SDL_SetWindowPosition(state.window, room.x + (room.w - size.x) / 2, room.y + (room.h - size.y) / 2);
     Refresh();

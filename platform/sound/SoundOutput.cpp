@@ -7,8 +7,10 @@
 #include <unistd.h>
 
 #include <atomic>
+#include <cstdlib>
 #include <shared_mutex>
 
+#include "platform/core/Files.h"
 #include "platform/core/Log.h"
 #include "platform/render/Camera.h"
 #include "platform/scene/SceneObject.h"
@@ -60,6 +62,7 @@ struct Hush {
 
 bool OpenCard() {
     const Hush hush;
+    setenv("ALSOFT_CONF", (Files::Assets() / "sounds/openal.conf").c_str(), 0);  // OpenAL reads it only once
     device = alcOpenDevice(nullptr);
     if (!device) return false;
     const ALCint wishes[] = {ALC_FREQUENCY, rate, ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};

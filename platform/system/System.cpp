@@ -36,6 +36,20 @@ std::string FindLine(const char* file, std::string_view key, char separator) {
     return {};
 }
 
+// Gives the locale for texts, such as "de_DE.UTF-8", as other programs find it.
+std::string_view LocaleOfTexts() {
+    const auto valueOf = [](const char* name) {
+        const char* const value = std::getenv(name);
+        return std::string_view(value ? value : "");
+    };
+    std::string_view locale;
+    for (const char* const name : {"LC_ALL", "LC_MESSAGES", "LANG"})
+        if (locale.empty()) locale = valueOf(name);
+    const std::string_view wishes = valueOf("LANGUAGE");  // such as "en_US:de"
+    const bool isTranslated = !locale.empty() && locale != "C" && locale != "POSIX";
+    return isTranslated && !wishes.empty() ? wishes.substr(0, wishes.find(':')) : locale;
+}
+
 }  // namespace
 
 const std::string& ProductName() {
@@ -70,17 +84,16 @@ void Close() {
 }
 
 std::string Language() {
-    SDL_Locale* wanted = SDL_GetPreferredLocales();
-    std::string language = wanted && wanted->language ? wanted->language : "en";
-    const std::string_view country = wanted && wanted->country ? wanted->country : "";
-    if (language == "zh" && (country == "TW" || country == "HK" || country == "MO")) language = "tw";
-    SDL_free(wanted);
-    return language.size() == 2 ? language : "en";  // the locale may be "C", which is no language
+    const std::string_view locale = LocaleOfTexts(), language = locale.substr(0, locale.find_first_of("_.@"));
+    for (const std::string_view country : {"zh_TW", "zh_HK", "zh_MO"})
+        if (locale.starts_with(country)) return "tw";
+    return std::string(language.size() == 2 ? language
+                                            : "en");  // the locale may be "C", which is no language
 }
 
 void SetLanguage(const std::string& code) {
     setenv("LANG", Replace(code, "-", "_").c_str(), 1);
-    unsetenv("LANGUAGE");
+    for (const char* const stronger : {"LANGUAGE", "LC_ALL", "LC_MESSAGES"}) unsetenv(stronger);
 }
 
 std::string OperatingSystem() {

@@ -27,7 +27,7 @@ void ApplyQuality() {
 void ApplySize() {
     const ivec2 chosen(GameSettings::i_ResWidth, GameSettings::i_ResHeight);
     if (chosen.x <= 0 || chosen.y <= 0 || Screen::IsFullScreen()) return;
-    if (std::exchange(GameSettings::isSizeNew, false) && Screen::Size() != chosen) Screen::SetSize(chosen);
+    if (std::exchange(GameSettings::isSizeNew, false)) Screen::SetSize(chosen);
 }
 }  // namespace
 

@@ -44,6 +44,9 @@ void Splashscreen::Start() {
 void Splashscreen::OfferToGoOn() {
     uiSplash->CanShowLocaleDependantContent();
     menuMusic_ = SoundManager::getMusic("menu_music");
+    // The first start on a computer makes each piece of music, which takes some seconds. A new game begins
+    // with a film, so make its music now.
+    SoundManager::getMusic("intro_cinematic");
     CallLater(1, [this] { CanJumpNow(); });
 }
 

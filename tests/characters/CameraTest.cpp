@@ -634,8 +634,13 @@ TEST_CASE("keys and mouse move, turn and zoom it within its limits") {
     house.camera.CanMoveCamera(false);
     const vec3 before = house.Focus();
     InputEventManager::OnCameraMove.Raise(1, 1);
+    InputEventManager::OnCameraZoom.Raise(-1);
     RunFrames(1);
     CHECK(house.Focus() == before);
+    house.camera.CanMoveCamera(true);
+    RunFrames(30);  // nothing is made up for
+    CHECK(house.Focus() == before);
+    CHECK(house.camera.currentDistance == house.camera.distanceMin);
 }
 
 TEST_CASE("two fingers tilt, twist or pinch; then one has to be lifted before it drags") {

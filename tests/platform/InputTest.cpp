@@ -214,6 +214,14 @@ TEST_CASE("who uses the beginning of a drag gets the rest of it, and no click") 
     CHECK(Pointer::Dragged() == nullptr);
 }
 
+TEST_CASE("a drag goes on beyond the left edge of the window") {
+    for (const float x : {10.f, -20.f, -50.f}) {
+        Input::FeedPointer({x, 30});
+        Frame();
+    }
+    CHECK(Input::PointerMovement().x == -30);
+}
+
 TEST_CASE("what a press destroys or hides hears nothing more, and nothing breaks") {
     Kitchen kitchen;
     Input::FeedPointer({50, 10});
@@ -225,6 +233,43 @@ TEST_CASE("what a press destroys or hides hears nothing more, and nothing breaks
     Press(false);
     Frame();
     CHECK(kitchen.tray.heard.find('c') == std::string::npos);
+}
+
+TEST_CASE("a word that an input method composes comes before the key that ends it, and not twice") {
+    SDL_InitSubSystem(SDL_INIT_EVENTS);
+    const auto send = [](SDL_EventType type, std::string_view text) {
+        SDL_Event event{};
+        event.type = type;
+        if (type == SDL_KEYDOWN) event.key.keysym = {SDL_SCANCODE_RETURN, SDLK_RETURN, 0, 0};
+        if (type != SDL_KEYDOWN) text.copy(event.text.text, sizeof event.text.text - 1);
+        SDL_PushEvent(&event);
+    };
+    const auto typed = [] {
+        Devices::Poll();
+        Frame();
+        std::string all;
+        for (const Input::Keystroke& one : Input::Typed()) all += one.key == Key::None ? one.text : "/";
+        return all;
+    };
+    Input::StartTyping({});
+    send(SDL_TEXTEDITING, "Anh");
+    CHECK(typed().empty());
+    send(SDL_KEYDOWN, {});
+    send(SDL_TEXTEDITING, "");
+    send(SDL_TEXTINPUT, "Anh");
+    CHECK(typed() == "Anh/");
+
+    send(SDL_TEXTEDITING, "Lan");
+    CHECK(typed().empty());
+    Input::StopTyping();  // by a click into another field, which begins to type at once
+    Input::StartTyping({});
+    send(SDL_TEXTINPUT, "Lan");
+    CHECK(typed().empty());
+    send(SDL_TEXTINPUT, "Lan");
+    CHECK(typed() == "Lan");
+    Input::StopTyping();
+    Input::FeedKey(Key::Return, false);
+    SDL_QuitSubSystem(SDL_INIT_EVENTS);
 }
 
 TEST_CASE("a gamepad can be plugged in and pulled out while the game runs") {

@@ -257,6 +257,9 @@ TEST_CASE("the first sentence of a question is its title, also where no blank en
         {"Saved.", "Saved", ""},
         {"Bis 5. Januar? Das hilft.", "Bis 5. Januar?", "Das hilft."},
         {"You paid $50. Thank you.", "You paid $50", "Thank you."},
+        {"Throw away “Wow! I won”? It is lost.", "Throw away “Wow! I won”?", "It is lost."},
+        {"„Feat. Tilly“ wegwerfen? Es ist weg.", "„Feat. Tilly“ wegwerfen?", "Es ist weg."},
+        {"『やった！勝った』を捨てますか？消えます。", "『やった！勝った』を捨てますか？", "消えます。"},
         {"このデータを消しますか？元には戻せません。", "このデータを消しますか？", "元には戻せません。"},
         {"保存しました。", "保存しました", ""}};
     for (const auto& one : cases) {
@@ -542,6 +545,36 @@ TEST_CASE("a field takes what is typed") {
     CHECK(screen.Get<Field>("address").text.Get() == "Sock Drawer");
 }
 
+TEST_CASE("a click elsewhere ends the typing, and keeps the whole text") {
+    Screenful screen(
+        R"(<Field name="name" text="Lan " clickSelectsAll="true"/><Button name="start" text="Start" margin="100 0"/>)");
+    const Field& field = screen.Get<Field>("name");
+    screen.Press(screen.Middle("name"));
+    screen.Press(screen.Middle("start"));
+    CHECK(field.text.Get() == "Lan ");  // all of it was selected
+
+    screen.Press(screen.Middle("name"));
+    screen.Key(Key::End);
+    Input::FeedComposition("Anh");  // what an input method hasn't finished
+    screen.Frames();
+    screen.Press(screen.Middle("start"));
+    CHECK(field.text.Get() == "Lan Anh");
+}
+
+TEST_CASE("a text that is corrected while the player types keeps the caret at its place") {
+    Screenful screen(R"(<Field name="name" text="Иван"/>)");
+    Field& field = screen.Get<Field>("name");
+    screen.Press(screen.Middle("name"));
+    screen.Key(Key::Home);
+    screen.Key(Key::Right);
+    Input::FeedText("€");
+    screen.Frames();
+    field.Correct("Иван");
+    Input::FeedText("л");
+    screen.Frames();
+    CHECK(field.text.Get() == "Илван");
+}
+
 TEST_CASE(
     "the first Return only shows what it would press; in a question it ends the typing, and then answers") {
     Screenful screen(
@@ -580,7 +613,8 @@ TEST_CASE("a mouse that only trembles doesn't hide the ring, and one that moves 
 
 TEST_CASE("a drop-down opens, chooses and closes") {
     Screenful screen(
-        R"(<DropDown name="console" options="All, Mine, Wobbo 2"/><Button name="other" text="Other" margin="0 0 0 600"/>)");
+        R"(<DropDown name="console" options="All, Mine, Wobbo 2"/><Button name="other" text="Other" margin="0 0 0 600"/>
+        <Field name="name" margin="100 0 0 600"/>)");
     DropDown& list = screen.Get<DropDown>("console");
     int picked = -1;
     const Subscription subscription = list.picked.Subscribe([&](int index) { picked = index; });
@@ -594,6 +628,11 @@ TEST_CASE("a drop-down opens, chooses and closes") {
     screen.Press(screen.Middle("console"));
     screen.Press(screen.Middle("other"));  // a press elsewhere closes the list
     CHECK(!list.IsOpen());
+    screen.Press(screen.Middle("console"));
+    screen.Press(screen.Middle("name"));  // and it does there what it always does
+    Input::FeedText("Mia");
+    screen.Frames();
+    CHECK(screen.Get<Field>("name").text.Get() == "Mia");
 }
 
 TEST_CASE("lists scroll to what has the focus") {

@@ -189,14 +189,31 @@ TEST_CASE("settings that can't be read, or not all, keep their file under anothe
     CHECK(Files::Read(file) == "medal\t1\nvolume\t2\n");
 }
 
-TEST_CASE("the system's language has two letters") {
-    const std::string before = std::getenv("LANG") ? std::getenv("LANG") : "";
-    for (const auto& [setting, language] : std::map<std::string, std::string>{
-             {"es_ES.UTF-8", "es"}, {"de", "de"}, {"C.UTF-8", "en"}, {"POSIX", "en"}, {"", "en"}}) {
-        setenv("LANG", setting.c_str(), 1);
-        CHECK(System::Language() == language);
+TEST_CASE("the language is that of the computer's other programs") {
+    constexpr std::array names{"LC_ALL", "LC_MESSAGES", "LANG", "LANGUAGE"};
+    std::map<std::string, std::string> before;
+    for (const char* name : names)
+        if (const char* value = std::getenv(name)) before[name] = value;
+    const struct {
+        std::array<const char*, 4> settings;  // in the order of `names`
+        std::string_view language;
+    } cases[] = {{{"", "", "es_ES.UTF-8", ""}, "es"},
+                 {{"", "", "de", ""}, "de"},
+                 {{"", "", "zh_TW.UTF-8", ""}, "tw"},
+                 {{"", "", "C.UTF-8", ""}, "en"},
+                 {{"", "", "", ""}, "en"},
+                 {{"", "", "de_DE.UTF-8", "en_US:de"}, "en"},
+                 {{"", "fr_FR.UTF-8", "de_DE.UTF-8", ""}, "fr"},
+                 {{"it_IT.UTF-8", "fr_FR.UTF-8", "de_DE.UTF-8", ""}, "it"},
+                 {{"C", "", "de_DE.UTF-8", "fr"}, "en"}};
+    for (const auto& one : cases) {
+        for (std::size_t i = 0; i < names.size(); ++i) setenv(names[i], one.settings[i], 1);
+        CHECK(System::Language() == one.language);
+        System::SetLanguage("pl");
+        CHECK(System::Language() == "pl");
     }
-    setenv("LANG", before.c_str(), 1);
+    for (const char* name : names) unsetenv(name);
+    for (const auto& [name, value] : before) setenv(name.c_str(), value.c_str(), 1);
 }
 
 TEST_CASE("a crash leaves a report for the next start") {

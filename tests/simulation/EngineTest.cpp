@@ -5,6 +5,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Cloth_item.h"
 #include "data/tables/Moda_shop_owned.h"
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
@@ -148,6 +149,20 @@ TEST_SUITE("engine") {
         CHECK(WeeklyExpenses::DayDebtEndsGame() == last);
         game.RunUntil(last + .5f, 5);
         CHECK(game.engine().savegameData->Unpayed == 2);
+    }
+
+    TEST_CASE(
+        "clothes from the spouse, which the player pays for, are such as the shops sell at this level") {
+        NewGame game(ChannelType::Gaming);
+        Engine& engine = game.engine();
+        engine.SetMoney(100'000);
+        engine.vidstar->mainLevel = 10;
+        int presents = 0;
+        while (const auto present = engine.PurchaseRandomCloth()) {
+            REQUIRE(present->Level <= engine.vidstar->GetLevel());
+            ++presents;
+        }
+        CHECK(presents > 0);
     }
 
     TEST_CASE("a save in which the price of the move included the first rent has no bill before that day") {

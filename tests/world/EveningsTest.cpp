@@ -22,6 +22,7 @@
 #include "world/places/CineMobile.h"
 #include "world/places/Photocall.h"
 #include "world/places/Place.h"
+#include "world/places/PlaceEvent.h"
 
 using namespace platform;
 
@@ -82,14 +83,16 @@ TEST_CASE("in a selfie among dancers, the phone is in nobody's head") {
         CHECK(glm::distance(body->GetObject().GetPosition() * vec3(1, 0, 1), phone * vec3(1, 0, 1)) > .4f);
 }
 
-TEST_CASE("a selfie ends with the evening, so the star has free hands at home") {
+TEST_CASE("a selfie ends with the evening, and the next one can bring another invitation to a boat") {
     LivingHouse life(ChannelType::Gaming, 5, {"phone=3", "event=1"});
     REQUIRE(LiveUntilScene(life, "discoteca"));
     life.player().ChangeState(EPlayerStates::PS_Selfie);
     REQUIRE(life.LiveUntil([] { return SelfieCamera::instance->IsActive(); }, 5));
+    PlaceEvent::AskedToGoToYatch = true;
     Place::GoHome();
     REQUIRE(life.LiveUntil(IsAtHome, 90));
     CHECK_FALSE(SelfieCamera::instance->IsActive());
+    CHECK_FALSE(PlaceEvent::AskedToGoToYatch);
 }
 
 TEST_CASE("each photo day has its name on the board, some a look of their own, and one gets everywhere") {

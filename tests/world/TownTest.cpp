@@ -7,6 +7,7 @@
 #include "characters/people/guests/AI_Photocall.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Company.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
@@ -327,11 +328,27 @@ TEST_CASE("a launch party goes on to its carpet, even with nothing to show") {
         CAPTURE(what);
         LivingHouse life(ChannelType::Gaming, 5, {"level=5", what});
         REQUIRE(LiveUntilScene(life, "sala_actes"));
+        CHECK_FALSE(CameraMove::instance->canMovePlayer);  // the star would find no way back to the seat
         REQUIRE(LiveUntilScene(life, "Photocall Eventos"));
         ThePlace<Photocall>().OnPlayerExitPhotocall();
         CHECK(life.LiveUntil(IsGoodbye, 10));
         CHECK(LiveUntilScene(life, home));
     }
+}
+
+TEST_CASE("the maker of a new console likes who comes to its launch, once") {
+    LivingHouse life(ChannelType::Gaming, 5, {"level=5", "launch=1"});
+    const auto liking = [] {
+        std::int64_t points = 0;
+        for (const DAO::Company* maker : DAO::DAOExcel::Company->fill()) points += maker->Affinity;
+        return points;
+    };
+    REQUIRE(LiveUntilScene(life, "Photocall Eventos"));
+    const std::int64_t first = liking();
+    CHECK(first > 0);
+    life.GoOnFrom(life.Save());
+    REQUIRE(LiveUntilScene(life, "Photocall Eventos", 150));
+    CHECK(liking() == first);
 }
 
 TEST_CASE("a launch from the network's board names its day, and counts for the month once attended") {

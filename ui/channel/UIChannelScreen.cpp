@@ -32,7 +32,9 @@ static constexpr float lateChange = .25f;  // seconds until the news of a strike
 
 void UIChannelScreen::Awake() {
     Listen(ButtonsTabs->picked, [this](int tab) { OnButtonTabClicked(tab); });
-    if (renameButton) Listen(renameButton->clicked, [this] { BeginRenaming(); });
+    if (!renameButton) return;
+    Listen(renameButton->clicked, [this] { BeginRenaming(); });
+    Listen(nameField->entered, [this](const std::string&) { ChannelNameChangedEnd(); });
 }
 
 void UIChannelScreen::In(delegate_InFinished callback) {
@@ -108,21 +110,23 @@ void UIChannelScreen::BeginRenaming() {
 Routine UIChannelScreen::Renaming() {
     Show(channelName, false);
     Show(nameField, true);
-    nameField->text = ChannelDAO::getChannel()->Name;
+    const std::string before = ChannelDAO::getChannel()->Name;
+    nameField->text = before;
     co_await NextFrame();  // the press that began the renaming must be over
     Focus::Set(nameField.Get());
     nameField->StartTyping();
     nameField->SelectAll();
     co_await Until([this] { return !nameField->IsTyping(); });
-    ChannelNameChangedEnd();
+    const bool isLeftByKey = nameField->IsFocused();
+    ChannelDAO::getChannel()->Name == before ? FillHeader() : FillData();
+    if (isLeftByKey) Focus::Set(renameButton.Get());
 }
 
+// The player may also end the typing by closing the screen, so this changes nothing that is seen.
 void UIChannelScreen::ChannelNameChangedEnd() {
-    DAO::Channel& channel = *ChannelDAO::getChannel();
     const std::string name(Trim(nameField->text.Get()));
-    if (name.empty() || name == channel.Name) return FillHeader();
-    channel.Name = name;
+    if (name.empty()) return;
+    ChannelDAO::getChannel()->Name = name;
     LocaleManager::SetGameVar("channel", name);
     ForceUpdate();
-    FillData();
 }

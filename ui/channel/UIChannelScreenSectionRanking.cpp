@@ -63,6 +63,7 @@ void UIChannelScreenSectionRanking::ShowFamous() {
         Show(*row, true);
         (*row++)->Init(int(index) + 1, channel);
     }
+    // It may happen that no famous rival has a channel. Then hide their panel with its heading, too.
     famous.front()->GetObject().GetParent()->SetActive(row != famous.begin());
     for (; row != famous.end(); ++row) Show(*row, false);
 }

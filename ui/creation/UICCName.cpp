@@ -59,17 +59,19 @@ void UICCName::OnRandom() {
     if (IsAtChannel()) main->generateRandomChannel();
 }
 
-// Keeps the letters of all alphabets, digits, blanks and the signs of names, such as in "O’Neil" and
-// "约翰·史密斯", and shortens the text to `mostLetters`.
+// The signs of names such as "O’Neil" and "约翰·史密斯". The last five are the tones of Vietnamese letters: a
+// Vietnamese keyboard types them as signs of their own.
+static constexpr std::u32string_view signsOfNames = U" _,-'’·・\u0300\u0301\u0303\u0309\u0323";
+
+// Keeps the letters of all alphabets, digits and the signs of names, and shortens the text to `mostLetters`.
 static void Filter(Field& field, std::string& previous, std::size_t mostLetters) {
     if (!field.IsTyping()) field.problem = "";
     if (field.text.Get() == previous) return;
     const std::string typed = Replace(field.text.Get(), "\u3000", " ");  // the wide blank of Asian keyboards
-    const std::string allowed =
-        Letters::OnlyLettersDigitsAnd(typed, U" _,-'’·・\u0300\u0301\u0303\u0309\u0323");
+    const std::string allowed = Letters::OnlyLettersDigitsAnd(typed, signsOfNames);
     field.problem = allowed == typed ? "" : LocaleManager::getLiteral("_creation_allowed_letters");
     previous = Letters::First(allowed, mostLetters);
-    field.text = previous;
+    if (field.text.Get() != previous) field.Correct(previous);
 }
 void UICCName::Update() {
     Show(nameKey, IsAtName());

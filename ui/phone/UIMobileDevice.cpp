@@ -4,6 +4,8 @@
 #include "characters/states/phone/PlayerMobileState.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Social_network.h"
+#include "data/tables/Technology_item.h"
+#include "data/tables/Technology_owned.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -36,6 +38,7 @@
 #include "ui/phone/PhoneWall.h"
 #include "ui/phone/UIMobileAgenda.h"
 #include "ui/widgets/AllowUnless.h"
+#include "world/objects/HouseRules.h"
 
 using namespace platform;
 using Model = TechnologyDAO::EMobiles;
@@ -150,13 +153,26 @@ void UIMobileDevice::UpdateClock() {
 
 // ---- Pages
 
+// Returns nothing if the player's phone is at least this model. Otherwise says what to buy, unless such a
+// phone has been ordered.
+static Refusal WhyNotWithout(Model least, std::string_view whatToBuy) {
+    if (TechnologyDAO::GetBestMobile() >= least) return {};
+    for (const DAO::Technology_owned* ordered : TechnologyDAO::GetAllOwneds()) {
+        const auto phone = TechnologyDAO::GetTechById(ordered->Id_technology);
+        if (phone && phone->Model == int(TechnologyDAO::PCParts::Mobile) && phone->Model_level >= int(least))
+            return HouseRules::WhyNotUnpacked(PuchaseState(ordered->Purchasestate),
+                                              TechnologyDAO::GetItemName(*phone));
+    }
+    return {whatToBuy};
+}
+
 void UIMobileDevice::SetAllButtonsActive() {
-    const Model model = TechnologyDAO::GetBestMobile();
-    const bool takesSelfies = model >= Model::Iphone || Tutorial::IsActiveObjective(EObjective::AbreSelfie);
-    AllowUnless(*apps[std::size_t(ScreenType::Wall)], RefuseIf(model == Model::Nokia, "refused_phone_wall"));
+    AllowUnless(*apps[std::size_t(ScreenType::Wall)], WhyNotWithout(Model::Blackberry, "refused_phone_wall"));
+    const Refusal noPhone = Tutorial::IsActiveObjective(EObjective::AbreSelfie)
+                                ? Refusal()
+                                : WhyNotWithout(Model::Iphone, "refused_phone_selfie");
     AllowUnless(*apps[std::size_t(ScreenType::Selfie)],
-                !takesSelfies ? RefuseIf(true, "refused_phone_selfie")
-                              : RefuseIf(!HasHandsFree(), "refused_selfie_busy"));
+                noPhone ? noPhone : RefuseIf(!HasHandsFree(), "refused_selfie_busy"));
 }
 
 void UIMobileDevice::TurnTo(const Component& page, ScreenType app) {

@@ -15,6 +15,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/scene/Game.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -90,6 +91,11 @@ platform::Ref<TObject> HouseRules::ComputerToImprove(const OrderQueue& shopping)
 
 void HouseRules::ForgetDuoVideos() {
     Errands::Get().MultiplayerVideoPending = false;
+}
+
+Refusal HouseRules::WhyNotUnpacked(PuchaseState state, std::string name) {
+    if (state == PuchaseState::Delivered) return {"refused_in_parcel", std::move(name)};
+    return {"refused_on_its_way"};
 }
 
 std::string HouseRules::WithPrice(std::string_view key, float price) {

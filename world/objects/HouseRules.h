@@ -11,6 +11,7 @@
 #include "world/objects/TObject.h"
 
 class OrderQueue;
+enum class PuchaseState : int;
 
 namespace HouseRules {
 
@@ -35,6 +36,9 @@ using Store = StoreType;
 void OpenWebShop(Store store, platform::Ref<TObject> computer = {}, std::int64_t wanted = 0);
 // The one that gets the parts. While somebody works at it, the star shops at another one.
 platform::Ref<TObject> ComputerToImprove(const OrderQueue& shopping);
+
+// Why something that was bought can't be used yet: it is on its way, or in the parcel in the room.
+Refusal WhyNotUnpacked(PuchaseState state, std::string name);
 
 // The next video is the player's alone.
 void ForgetDuoVideos();

@@ -7,7 +7,6 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/guests/AI_Party.h"
 #include "data/DAOExcel.h"
-#include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Company.h"
 #include "data/tables/Event.h"
 #include "data/tables/Event_data.h"
@@ -92,7 +91,6 @@ Routine PlaceEvent::cSetup() {
     Engine& engine = *Engine::Get();
     VidstarController& me = *engine.vidstar;
     companyNPC = nullptr;
-    AskedToGoToYatch = false;
     people.clear();
     FillPools();
     Game::instance->friends.clear();
@@ -166,9 +164,11 @@ void PlaceEvent::MeetCompany() {
     if (company <= 0) return;
     CompanyDAO::UnlockCompany(company);
     if (!isRestaurant && !(isConcert && evento->Is_game != 0)) prepareCompanyNPC(company);
-    constexpr std::string_view metKey = "company_met";  // the last event for which its company got the points
-    if (DAO::SavedNumber(metKey) == evento->Id) return;
-    DAO::SaveNumber(metKey, evento->Id);
+    // The player may close the game here and come again, but the company likes it only once. The save holds
+    // the id of the event for which a company liked it last.
+    constexpr std::string_view likedKey = "event_liked_by_company";
+    if (DAO::SavedNumber(likedKey) == evento->Id) return;
+    DAO::SaveNumber(likedKey, evento->Id);
     CompanyDAO::SetCompanyAction(CompanyDAO::CompanyAction::AssistToEvent, company);
 }
 
@@ -360,7 +360,6 @@ Routine PlaceEvent::cEnd() {
         if (!Ui::IsTherePopupVisible()) leave(true);
     });
     OnEventEnds();
-    AskedToGoToYatch = false;
     MiniGameController::CloseCurrentMinigame();
     co_await NextFrame();
 }
@@ -383,5 +382,3 @@ void PlaceEvent::GiveUpFilming() {
     if (const Character body = PlayersBody())
         if (const auto order = body->getVideoCreateActionQueue(index)) body->CancelCurrentAction(order->id);
 }
-
-static const DAO::WhenAnotherGameBegins forgetYacht([] { PlaceEvent::AskedToGoToYatch = false; });

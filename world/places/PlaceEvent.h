@@ -25,6 +25,7 @@ public:
     platform::Routine cSetup() override;
     platform::Routine cEnd() override;
     void Update() override;
+    void OnDisable() override { AskedToGoToYatch = false; }  // however the player leaves
     bool RunsOut() const override;
     std::optional<float> SecondsPerDay() const override = 0;  // as at home, five hours are over in twelve
 
@@ -40,7 +41,7 @@ public:
     platform::Routine cWaitForSeconds(float time);  // not counting pauses
     void CountAsDone();                             // closed from now on, the game goes on at home
 
-    static inline bool AskedToGoToYatch = false;  // somebody has invited the player to the boat
+    static inline bool AskedToGoToYatch = false;  // somebody here has invited the player to the boat
 
     std::vector<DAO::Vidstar*> people;  // who is here
     std::vector<DAO::Vidstar*> peopleProfessional, peopleNoProfessional;

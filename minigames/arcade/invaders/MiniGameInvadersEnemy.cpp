@@ -49,7 +49,6 @@ float MiniGameInvadersEnemy::GetValue() const {
 }
 
 void MiniGameInvadersEnemy::Update() {
-    if (MiniGameAbstract::IsPaused() && nextFire > 0) nextFire += Time::Delta();
     if (MiniGameAbstract::IsPaused() || Game().end) return Stop();
     if (std::exchange(stopped, false)) Body().SetVelocity(lastVel);
     if (Time::Now() <= nextFire) return;

@@ -77,9 +77,7 @@ void MiniGameInvadersPlayer::Fire() {
 void MiniGameInvadersPlayer::OnTriggerEnter2D(const Collision2D& collision) {
     MiniGameInvaders& game = Game();
     SceneObject& other = *collision.object;
-    if (other.IsDying() || other.tag == "playerFire" || other.tag == "wall" || !game.HasStarted() ||
-        MiniGameAbstract::IsPaused())
-        return;
+    if (other.IsDying() || other.tag == "playerFire" || other.tag == "wall" || !game.HasStarted()) return;
     if (other.tag == "powerUp") {
         game.PlaySound("powerup");
         game.AddPartialPoints(PowerUpPoints);

@@ -90,6 +90,12 @@ void Field::MoveCaret(unsigned to, bool selects) {
     Changed(false);
 }
 
+void Field::Correct(std::string next) {
+    const std::size_t behind = text->size() - std::min<std::size_t>(caret_, text->size());
+    text = std::move(next);
+    MoveCaret(unsigned(text->size() - std::min(behind, text->size())), false);
+}
+
 void Field::SelectAll() {
     anchor_ = 0;
     MoveCaret(unsigned(text->size()), true);
@@ -115,8 +121,10 @@ void Field::StopTyping() {
 }
 
 void Field::LeaveTyping() {
-    if (isTyping_ && needsReturn) return TakeBack();
-    if (isTyping_) Write(std::string(Input::Composition()));  // what an input method hasn't finished
+    if (!isTyping_) return;
+    if (needsReturn) return TakeBack();
+    // Keep the word that an input method hasn't finished. An empty text would delete what is selected.
+    if (const std::string word = Input::Composition(); !word.empty()) Write(word);
     StopTyping();
 }
 
@@ -208,7 +216,6 @@ void Field::UsePad() {
 void Field::Update() {
     if (std::max(caret_, anchor_) > text->size())
         MoveCaret(unsigned(text->size()), false);  // other code may have set a shorter text
-    while (caret_ > 0 && caret_ < text->size() && !IsLetterStart(text.Get()[caret_])) anchor_ = --caret_;
     if (!isTyping_) return;
     const std::vector<Input::Keystroke>& typed = Input::Typed();
     for (const Input::Keystroke& stroke : typed) {
@@ -306,8 +313,12 @@ void Field::Paint(Painter& painter, const Rect& whole) {
         caret = place(caret), from = place(from), to = place(to);
     }
     const std::string composed = isTyping_ ? Input::Composition() : "";
-    shown.insert(std::min<std::size_t>(caret, shown.size()), composed);
-    caret += unsigned(composed.size());
+    if (!composed.empty()) {  // it will replace what is selected
+        from = std::min(from, unsigned(shown.size()));
+        shown.replace(from, to - from, composed);
+        to = from;
+        caret = from + unsigned(composed.size());
+    }
     const bool isHint = shown.empty();
     block_.Set(isHint ? hint.Get() : shown,
                {.size = size == FieldSize::Small ? 17.f : 18.f, .wraps = lines > 1, .hasTags = false});

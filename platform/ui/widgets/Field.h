@@ -32,6 +32,7 @@ public:
     void LeaveTyping();  // without Return
     bool IsTyping() const { return isTyping_; }
     void SelectAll();
+    void Correct(std::string text);  // what stood behind the caret is still behind it
     std::string ShownText() const override { return text->empty() ? hint : text; }
 
     float FocusRadius() const override { return size == FieldSize::Small ? 13 : 15; }

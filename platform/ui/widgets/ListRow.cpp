@@ -43,7 +43,7 @@ vec2 ListRow::MeasureContent(vec2 room) {
     const float words = std::ceil(std::max(title_.Fit(endless).x, text_.Fit(endless).x)),
                 others = OwnPart(room).Size().x + (inside.x > 0 ? inside.x + between : 0);
     const float height = title_.GetSize().y + text_.Fit(std::max(room.x - others, 0.f)).y;
-    return {others + words, std::max({least, inside.y + 16, std::ceil(height) + 14})};
+    return {others + words, std::max({least, inside.y + 16, std::ceil(height) + 4})};
 }
 
 void ListRow::Paint(Painter& painter, const Rect& box) {

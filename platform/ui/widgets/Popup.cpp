@@ -24,12 +24,13 @@ bool EndsWithOrdinal(std::string_view text) {
     const std::string_view word = text.substr(text.find_last_of(' ') + 1);
     return !word.empty() && word.size() <= 2 && word.find_first_not_of("0123456789") == word.npos;
 }
-// Says if a name between quotation marks has begun in this text, and not ended.
-bool IsWithinName(std::string_view text) {
-    int marks = 0;
-    for (const std::string_view mark : {"\u201c", "\u201d", "\u201e", "\u00ab", "\u00bb", "\u300c", "\u300d"})
-        for (std::size_t at = text.find(mark); at != text.npos; at = text.find(mark, at + 1)) ++marks;
-    return marks % 2 == 1;
+// Says if the end of this text lies between the quotation marks of any language.
+bool IsWithinQuotes(std::string_view text) {
+    static constexpr std::u32string_view marks = U"“”„«»「」『』《》";
+    bool isWithin = false;
+    for (std::size_t at = 0; at < text.size();)
+        if (marks.find(Letters::Next(text, at)) != marks.npos) isWithin = !isWithin;
+    return isWithin;
 }
 }  // namespace
 
@@ -48,7 +49,7 @@ void Popup::Say(std::string_view message) {
     std::size_t split = message.size();
     for (const std::string_view end : {". ", "? ", "! ", "。", "？", "！"}) {
         std::size_t at = message.find(end);
-        while (at != message.npos && (IsWithinName(message.substr(0, at)) ||
+        while (at != message.npos && (IsWithinQuotes(message.substr(0, at)) ||
                                       (end == ". " && EndsWithOrdinal(message.substr(0, at)))))
             at = message.find(end, at + 1);
         if (at != message.npos) split = std::min(split, at + end.size() - (end.ends_with(' ') ? 1 : 0));

@@ -93,6 +93,7 @@ ClothDAO::Clothes ClothDAO::GetAllNotOwnedNonSeason(int sex) {
 }
 ClothDAO::Cloth ClothDAO::GetRandomClothItemNotOwned(int sex) {
     Clothes all = GetAllNotOwnedNonSeason(sex);
+    // Leave out what no shop sells to the player yet, because it could cost all the money.
     std::erase_if(all, [level = Engine::Get()->vidstar->GetLevel()](const Cloth_item* cloth) {
         return cloth->Level > level;
     });

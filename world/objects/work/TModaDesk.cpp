@@ -4,6 +4,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Moda_shop_data.h"
+#include "data/tables/Moda_shop_owned.h"
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -31,16 +32,21 @@ bool TModaDesk::CheckOutline() const {
 static std::string_view NameOf(Type type, std::string_view key) {
     return ModaShopDAO::HasDiscoveredWorkshop(type) ? key : "_ui_unknown_feature";
 }
-static bool IsOneComing(Type type) {
-    return std::ranges::any_of(ModaShopDAO::GetProductsOfSubType(platform::NameOf(type)),
-                               [](const auto* bench) { return ModaShopDAO::IsOnItsWay(*bench); });
+// Returns nothing if the player hasn't ordered a workbench of this kind.
+static Refusal WhyNotUnpacked(Type type) {
+    for (const DAO::Moda_shop_data* bench : ModaShopDAO::GetProductsOfSubType(platform::NameOf(type)))
+        if (ModaShopDAO::IsOnItsWay(*bench))
+            return HouseRules::WhyNotUnpacked(
+                PuchaseState(ModaShopDAO::GetProductOwned(bench->Id)->Purchase_state),
+                ModaShopDAO::GetProductName(bench->Product));
+    return {};
 }
 static Refusal BuyFirst(const DAO::Moda_shop_data& bench) {
     return {"refused_no_bench",
             HouseRules::WithPrice(bench.Product, float(ModaShopDAO::GetProductPrice(bench, true)))};
 }
 static Refusal WhyNoRoom() {
-    if (IsOneComing(Type::desk)) return {"refused_on_its_way"};
+    if (const Refusal ordered = WhyNotUnpacked(Type::desk)) return ordered;
     for (const DAO::Moda_shop_data* desk : ModaShopDAO::GetProductsOfSubType(platform::NameOf(Type::desk)))
         if (desk->Product_level > ModaShopDAO::GetWorkshopLevel(Type::desk) &&
             ModaShopDAO::GetHouseRequirement(*desk).empty())
@@ -56,7 +62,7 @@ Refusal TModaDesk::WhyNoneOnSale() {
 static Refusal WhyNotUse(Type type) {
     if (ModaShopDAO::GetWorkshopOwned(type)) return {};
     if (const Refusal closed = TModaDesk::WhyNoneOnSale()) return closed;
-    if (IsOneComing(type)) return {"refused_on_its_way"};
+    if (const Refusal ordered = WhyNotUnpacked(type)) return ordered;
     const auto& bench = *ModaShopDAO::GetProductsOfSubType(platform::NameOf(type)).front();
     return ModaShopDAO::CanPurchaseWorkshop(bench.Product) ? BuyFirst(bench) : WhyNoRoom();
 }

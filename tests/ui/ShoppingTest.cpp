@@ -226,10 +226,8 @@ TEST_CASE("an overfull shelf says how many things are too many") {
     while (MusicSongsOwnedDAO::FreeSongsSpace() > 0)
         MusicSongsOwnedDAO::AddPurchasedSong(++id, PuchaseState::Purchased);
     CHECK(MusicSongsOwnedDAO::HowToMakeRoom() == "Your song shelf is full. Sell a song to make room.");
-    for (int more = 0; more < 2; ++more)
-        MusicSongsOwnedDAO::AddPurchasedSong(++id, PuchaseState::Purchased);
-    CHECK(MusicSongsOwnedDAO::HowToMakeRoom() ==
-          "Your song shelf is overfull. Sell 3 songs to make room.");
+    for (int more = 0; more < 2; ++more) MusicSongsOwnedDAO::AddPurchasedSong(++id, PuchaseState::Purchased);
+    CHECK(MusicSongsOwnedDAO::HowToMakeRoom() == "Your song shelf is overfull. Sell 3 songs to make room.");
 }
 
 TEST_CASE("every shop fits its monitor, and whatever is on sale its card") {

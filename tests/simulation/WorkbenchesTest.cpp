@@ -174,15 +174,20 @@ TEST_CASE("a workbench that was sold is remembered, but can't be used") {
 
 TEST_CASE("a workbench that came in a parcel stands there once, and one works in front of it") {
     LivingHouse house(ChannelType::Moda, 5, {"house=3", "money=20000"});
+    std::vector<MenuData> beforeUnpacking;  // what one can do at the desk
     const auto order = [&](std::string_view name) {
         REQUIRE(house.engine().PurchaseModaWorkshop(*ModaShopDAO::GetProductByName(name), true));
         REQUIRE(house.LiveUntil([&] { return house.engine().deliverySystem->isShowing; }, 60));
+        beforeUnpacking = FindThing<TModaDesk>()->OptionsNow();
         REQUIRE(house.Order(EOrderActions::OA_BoxOpen, FindThing<TBoxGift>()));
         REQUIRE(house.LiveUntil([&] { return !house.engine().deliverySystem->isShowing; }, 60));
         house.LiveSeconds(1);
     };
     order("desk_slot_2");
     order("dyeing_slot_2");
+    CHECK(std::ranges::count(beforeUnpacking,
+                             "Open the parcel: " + ModaShopDAO::GetProductName("dyeing_slot_2"),
+                             &MenuData::note) > 0);
     const auto tubs = FindThings<TGenericTaller>(
         [](const TGenericTaller& one) { return one.taller == ModaShopDAO::WorkshopName::dyeing_slot_2; });
     REQUIRE(tubs.size() == 1);

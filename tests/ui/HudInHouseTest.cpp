@@ -22,6 +22,7 @@
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
+#include "data/tables/Technology_item.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
@@ -56,6 +57,8 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/people/Visits.h"
+#include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
@@ -98,6 +101,7 @@
 #include "ui/missions/UIMissions.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "ui/phone/PhoneApp.h"
 #include "ui/phone/PhoneComposer.h"
 #include "ui/phone/PhoneNewPost.h"
 #include "ui/phone/UIMobileDevice.h"
@@ -554,6 +558,22 @@ TEST_CASE("a new radio station is told on its first day, and not again when the 
     CHECK(newsAt(30.05f) == 1);
     house.GoOnFrom(house.Save());
     CHECK(newsAt(30.1f) == 1);
+}
+
+TEST_CASE("an app for a better phone says where that phone is, once it is bought") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    Ui::ShowScreen(EPopup::Mobile);
+    const auto whyNoSelfie = [&] {
+        house.LiveSeconds(.5f);
+        using enum UIMobileDevice::ScreenType;
+        return World::Get().FindComponent<UIMobileDevice>()->apps[std::size_t(Selfie)]->tooltip.Get();
+    };
+    CHECK(whyNoSelfie() == LocaleManager::getLiteral("refused_phone_selfie_title"));
+    const DAO::Technology_item& phone = *TechnologyDAO::GetMobile(TechnologyDAO::EMobiles::Iphone);
+    TechnologyDAO::AddPurchaseTech(phone, 0, false);
+    CHECK(whyNoSelfie() == "On its way to you");
+    TechnologyDAO::SetTechOwnedState(phone.Id, PuchaseState::Delivered, 0);
+    CHECK(whyNoSelfie() == "Open the parcel: " + TechnologyDAO::GetItemName(phone));
 }
 
 TEST_CASE("a selfie waits to be posted when another screen takes the phone's place") {

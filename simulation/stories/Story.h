@@ -47,6 +47,8 @@ public:
     virtual void CancelStory() = 0;            // the offer is over: unheard, refused or impossible
     virtual void Decline() { CancelStory(); }  // the player said no
     virtual bool CheckCompleteStory(StoryEvent trigger, const Reference& reference) = 0;  // true: over
+    // Whether the player has done it, but is out, and so wasn't thanked yet.
+    virtual bool AwaitsThanks() const { return false; }
     virtual bool IsValidVideo(const VideoMaker& video) const {
         return false;
     }  // whether it is what was asked for

@@ -118,3 +118,26 @@ TEST_CASE("an opening act that is still to come keeps its day when the star give
         200));
     CHECK(later.Finish_date == 7);
 }
+
+TEST_CASE(
+    "an evening for the network counts for the month in which it began, even if it ends in the next one" *
+    doctest::test_suite("goals")) {
+    constexpr float lastDayOfApril = 119;
+    LivingHouse house(ChannelType::Music, 5,
+                      {"house=3", "level=20", "subs=900000", "later=119.78", "quiet=1"});
+    const std::int64_t mine = ChannelDAO::getChannel()->Id;
+    NetworkDAO::InternalJoinNetwork(mine, house.engine().vidstar->GetID(), 1);
+    NetworkDAO::GetNetworkChannel(mine)->Join_date = 0;
+    REQUIRE(NetworkDAO::WishesEvents(*NetworkDAO::GetNetworkChannel(mine)));
+    StoryFactory& stories = *house.engine().storyFactory;
+    stories.createStory(*StoryDAO::GetStoryData(EStoryType::ConcertPublico), -1, nullptr, false);
+    stories.createNetworkStory(*stories.GetPendingNetworkStories().front(), -1)->AcceptStory();
+    DAO::Event& concert = *dynamic_cast<EventOffer&>(*stories.activeStories.front()).evt;
+    concert.Day = EventDAO::AtItsHour(EventDAO::GetType(concert), lastDayOfApril);
+    house.engine().events->SyncEvents();
+    REQUIRE(LiveUntilScene(house, "Sala_Conciertos_01"));
+    REQUIRE(house.engine().current_day < lastDayOfApril + 1);
+    REQUIRE(LiveUntilScene(house, "habitacio_tavo_house3", 200));
+    CHECK(house.engine().current_day > lastDayOfApril + 1);
+    CHECK(NetworkDAO::GetNetworkChannel(mine));
+}

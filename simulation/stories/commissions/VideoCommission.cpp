@@ -306,6 +306,13 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
     return _finished;
 }
 
+bool VideoCommission::AwaitsThanks() const {
+    return std::ranges::any_of(Engine::Get()->videoMaker, [this](const auto& video) {
+        return video && (IsOnline(*video) || video->AwaitsReward()) && IsValidVideo(*video) &&
+               video->data->Views >= ViewsNeededBy(*video->data);
+    });
+}
+
 // Finds a video for this request that is rendering, uploading or online.
 const VideoMaker* VideoCommission::FindPublished() const {
     for (const auto& video : Engine::Get()->videoMaker)

@@ -19,6 +19,7 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
 
 using DAO::DAOExcel;
 
@@ -30,8 +31,15 @@ float DaysUntil(const DAO::Agenda& entry) {
 
 using Describe = std::function<std::string(float daysLeft)>;
 
-// Returns a notification that counts down the time until the entry is due, and then closes. That of an exam
-// also closes when the player moves out, because school ends with the first house.
+// Whether what the entry announces won't take place. School ends with the first house, and so do its exams.
+bool IsOff(AgendaDAORowType type, std::optional<std::int64_t> event) {
+    const Engine& engine = *Engine::Get();
+    return event ? !engine.events->GetEvent(*event)
+                 : type == AgendaDAORowType::exam && engine.current_house > 0;
+}
+
+// Returns a notification that counts down the time until the entry is due, and closes then, or once it is
+// off.
 News Reminder(const DAO::Agenda& entry, std::string_view titleKey, Describe describe) {
     News news(News::EType::AGENDA);
     news.title = LocaleManager::getLiteral(titleKey);
@@ -39,11 +47,11 @@ News Reminder(const DAO::Agenda& entry, std::string_view titleKey, Describe desc
     news.waitTime = 0;
     news.on_top = true;
     news.color = News::eventcolor::blue;
-    const bool isExam = AgendaDAORowType(entry.Type) == AgendaDAORowType::exam;
-    news.UpdateCallback = [isExam, day = entry.Day, describe = std::move(describe),
+    news.UpdateCallback = [type = AgendaDAORowType(entry.Type), event = AgendaDAO::EventIdOf(entry),
+                           day = entry.Day, describe = std::move(describe),
                            shown = -1](ShownNews& box) mutable {
         const float left = day - Engine::Get()->current_day;
-        if (left <= 0 || (isExam && Engine::Get()->current_house > 0)) return box.HideNotification(2);
+        if (left <= 0 || IsOff(type, event)) return box.HideNotification(2);
         const int hours = int(left * 24);  // change the text only once an hour
         if (std::exchange(shown, hours) != hours) box.SetDescription(describe(left));
     };

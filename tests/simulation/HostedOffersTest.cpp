@@ -2,6 +2,7 @@
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Agenda.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Company_data.h"
 #include "data/tables/Concert_data.h"
@@ -12,11 +13,13 @@
 #include "data/tables/Story_data.h"
 #include "data/tables/Vidstar.h"
 #include "minigames/restaurant/DesafioCocina.h"
+#include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/startup/SceneKinds.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/channel/NetworkDAO.h"
@@ -33,6 +36,7 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/world/GoingOut.h"
+#include "ui/popups/UIMenuConfirmation.h"
 
 TEST_CASE("an invitation is booked, outlasts loading, and counts only for who was there" *
           doctest::test_suite("goals")) {
@@ -140,4 +144,24 @@ TEST_CASE(
     REQUIRE(LiveUntilScene(house, "habitacio_tavo_house3", 200));
     CHECK(house.engine().current_day > lastDayOfApril + 1);
     CHECK(NetworkDAO::GetNetworkChannel(mine));
+}
+
+TEST_CASE("who leaves a network isn't called to its evening any more" * doctest::test_suite("goals")) {
+    LivingHouse house(ChannelType::Music, 5, {"house=3", "level=20", "subs=900000", "quiet=1"});
+    const std::int64_t mine = ChannelDAO::getChannel()->Id;
+    NetworkDAO::InternalJoinNetwork(mine, house.engine().vidstar->GetID(), 1);
+    StoryFactory& stories = *house.engine().storyFactory;
+    stories.createStory(*StoryDAO::GetStoryData(EStoryType::ConcertPublico), -1, nullptr, false);
+    stories.createNetworkStory(*stories.GetPendingNetworkStories().front(), -1)->AcceptStory();
+    DAO::Event& concert = *dynamic_cast<EventOffer&>(*stories.activeStories.front()).evt;
+    const float tomorrow = house.engine().current_day + 1;
+    concert.Day = house.engine().agendaDAO->agendasDAO.front()->Day = tomorrow;
+    const auto isReminded = [] { return Ui::IsTold(News::EType::AGENDA); };
+    REQUIRE(house.LiveUntil(isReminded, 5));
+
+    NetworkDAO::LeaveNetwork(*NetworkDAO::GetNetworkChannel(mine), {});
+    house.LiveSeconds(1);
+    UIController::instance->globalAlertPopup->OnButtonAccept();
+    CHECK_FALSE(house.engine().events->GetEvent(concert.Id));
+    CHECK(house.LiveUntil([&] { return !isReminded(); }, 20));
 }

@@ -134,13 +134,19 @@ bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
     data->Save();
     if (wasThere) return true;
     OnMissed();
+    return true;
+}
+
+// Calls off the event if the offer ended without it: it was missed, or the player has left the network that
+// made the offer. Otherwise the star would still go.
+void EventOffer::OnDropped() {
+    const auto event = evt ? EventDAO::GetEvent(evt->Id) : nullptr;
+    if (!event || event->Assisted) return;
     const Game::Character me = PlayersBody();
     if (me && me->is_action_in_queue(EOrderActions::OA_GoParty) &&
-        Engine::Get()->eventController->GetEvent() == evt)
+        Engine::Get()->eventController->GetEvent() == event)
         me->CancelAllButWaiting();
-    if (event && !event->Canceled)
-        Engine::Get()->events->PlayerCancelledEvent(event->Id);  // otherwise the star would still go
-    return true;
+    if (!event->Canceled) Engine::Get()->events->PlayerCancelledEvent(event->Id);
 }
 
 bool EventOffer::AwaitsThanks() const {

@@ -20,6 +20,7 @@ public:
     void CancelStory() override;
     bool CheckCompleteStory(StoryEvent trigger, const Reference& reference) override;
     bool AwaitsThanks() const override;
+    void OnDropped() override;
     void LoadStory(DAO::Story& row) override;
     bool EndedWell() const override;
     std::string GetBrief() const override { return GetAgendaTitle(); }

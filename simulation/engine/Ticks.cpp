@@ -193,9 +193,12 @@ platform::Routine Engine::WeeklyUpdateAsync(int week) {
     OnWeekUpdated.Raise();
 }
 
-static bool IsSafeToKeep(const DAO::Savegame& save) {  // false if the game may soon be lost
+static bool IsSafeToKeep(const Engine& engine) {  // false if the game may soon be lost
+    const DAO::Savegame& save = *engine.savegameData;
     const DAO::Exam* last = ExamDAO::GetLastExamWithMark();
-    return save.Unpayed == 0 && (!last || last->Mark > 4 || save.Failed_exams < 2);
+    const bool mayBeExpelled =  // only from school, which ends with the first house
+        engine.current_house == 0 && last && last->Mark <= 4 && save.Failed_exams >= 2;
+    return save.Unpayed == 0 && !mayBeExpelled;
 }
 
 platform::Routine Engine::MonthlyUpdateAsync(int month) {
@@ -203,7 +206,7 @@ platform::Routine Engine::MonthlyUpdateAsync(int month) {
     if (expenses >= 1) SpendWithoutCheck(expenses);
     co_await NextFrame();
     NetworkDAO::ResetMonthlyStats();
-    if (IsSafeToKeep(*savegameData)) Game::instance->AutoSave();
+    if (IsSafeToKeep(*this)) Game::instance->AutoSave();
     co_await NextFrame();
     OnMonthUpdated.Raise();
 }

@@ -2,6 +2,7 @@
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Exam.h"
 #include "data/tables/Savegame.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
@@ -77,6 +78,23 @@ TEST_CASE("however a lost game is left, its last good morning is there, and come
 
     saves.LoadSlot(morning, [&](bool) { CHECK(GameSaver::StartGameLoaded(morning)); });
     CHECK(DAO::DAOExcel::Savegame->fill().front()->Unpayed == 0);  // as after reading the message
+}
+
+TEST_CASE("each good month is kept, also by who failed two exams before leaving school") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "later=30.9", "money=900", "quiet=1"});
+    DAO::Exam& last = *DAO::DAOExcel::Exam->New();
+    last.Id_savegame = Engine::GetSavegame();
+    last.Done = 1;
+    last.Mark = 2;
+    last.Save();
+    house.engine().savegameData->Failed_exams = 2;
+    const Path month = SaveGameDataManagerPC::getFullFilename(SaveGameDataManager::autoPrefix +
+                                                              GameSaver::GetSaveGameName());
+    REQUIRE_FALSE(Files::Exists(month));
+    REQUIRE(house.LiveUntil([&] { return house.engine().current_day >= 31; }, 30));
+    house.LiveSeconds(2);
+    SaveThread::Finish();
+    CHECK(Files::Exists(month));
 }
 
 TEST_CASE("a lost game waits for a video that the star is filming, but not for one that lies aside") {

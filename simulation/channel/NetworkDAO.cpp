@@ -8,6 +8,7 @@
 #include "data/tables/Channel.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
+#include "data/tables/Story.h"
 #include "data/tables/Video.h"
 #include "minigames/restaurant/RestaurantPlan.h"
 #include "platform/render/Picture.h"
@@ -24,6 +25,8 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -295,6 +298,14 @@ bool NetworkDAO::IsOnTrial(const DAO::Network_user& member) {
     return MonthsSinceJoining(member) == 0;
 }
 
+// Counts what the star has done for the network but is thanked for only at home, because an evening can end
+// after the month.
+static void CountWhatAwaitsThanks(DAO::Network_user& member) {
+    for (const Story* story : Engine::Get()->storyFactory->activeStories)
+        if (story->data && story->data->Network > 0 && story->AwaitsThanks())
+            ++(StoryDAO::IsCommission(*story->data) ? member.Month_encargos : member.Month_events);
+}
+
 void NetworkDAO::ResetMonthlyStats() {
     const Members members = GetAllNetworkUsers();
     const int monthThatEnded = ThisMonth() - 1;  // 0 is December
@@ -303,6 +314,7 @@ void NetworkDAO::ResetMonthlyStats() {
         if (member->Banned || !IsPlayer(member->Id_vidstar)) continue;
         const auto network = GetNetwork(member->Id_network);
         if (!network) continue;
+        CountWhatAwaitsThanks(*member);
         if (MonthsSinceJoining(*member) <= 1) {  // the member hasn't had a whole month yet
             Ui::Say({.title = LocaleManager::getLiteral("_atention"),
                      .text = LocaleManager::getLiteral("_alert_1mes_from_network"),

@@ -50,6 +50,7 @@ public:
     virtual bool IsValidVideo(const VideoMaker& video) const {
         return false;
     }  // whether it is what was asked for
+    virtual bool AwaitsThanks() const { return false; }  // done, but the star isn't home yet
     virtual void LoadStory(DAO::Story& row);
     virtual std::string GetBrief() const = 0;
     virtual std::string GetAgendaTitle() const = 0;

@@ -315,6 +315,13 @@ const VideoMaker* VideoCommission::FindPublished() const {
     return nullptr;
 }
 
+bool VideoCommission::AwaitsThanks() const {
+    return !_finished && data && std::ranges::any_of(Engine::Get()->videoMaker, [this](const auto& video) {
+        return video && (IsOnline(*video) || video->AwaitsReward()) && IsValidVideo(*video) &&
+               video->data->Views >= ViewsNeededBy(*video->data);
+    });
+}
+
 static void Pay(std::int64_t money, std::int64_t experience) {
     Engine& engine = *Engine::Get();
     engine.AddMoney(float(money));

@@ -21,6 +21,7 @@ public:
     void CancelStory() override { DeleteRow(); }
     void Decline() override;
     bool CheckCompleteStory(StoryEvent trigger, const Reference& reference) override;
+    bool AwaitsThanks() const override;
     void LoadStory(DAO::Story& row) override;
     void ShowFriendPopup(Answer callback) override;
     void OnDropped() override { TakeBack(); }

@@ -143,6 +143,10 @@ bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
     return true;
 }
 
+bool EventOffer::AwaitsThanks() const {
+    return !_finished && evt && evt->Assisted == 1;
+}
+
 // Both rewards are 0 if the player came to a photo studio in the wrong clothes.
 bool EventOffer::EndedWell() const {
     return Story::EndedWell() && evt && evt->Assisted == 1 && (data->Experience > 0 || data->Money > 0);

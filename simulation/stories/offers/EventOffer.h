@@ -19,6 +19,7 @@ class EventOffer : public Story {
 public:
     void CancelStory() override;
     bool CheckCompleteStory(StoryEvent trigger, const Reference& reference) override;
+    bool AwaitsThanks() const override;
     void LoadStory(DAO::Story& row) override;
     bool EndedWell() const override;
     std::string GetBrief() const override { return GetAgendaTitle(); }

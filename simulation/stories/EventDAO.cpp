@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "characters/people/relations/CastigDAO.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Event.h"
@@ -167,8 +168,11 @@ EventDAO::Events EventDAO::GetPastEventsByDataId(std::int64_t dataId, int limit)
     return limit > 1 ? AtMost(std::size_t(limit), past) : past;
 }
 
+// While Mom has the monitor, the star can't go out for up to four days, so no paid event is missed meanwhile.
 bool EventDAO::IsTooLate(const DAO::Event& event) {
-    return event.Day <= Now() - (event.Payed == 1 ? Story::MAX_WAIT_TO_FINISH_EVENT : 1);
+    if (event.Payed != 1) return event.Day <= Now() - 1;
+    return event.Day <= Now() - Story::MAX_WAIT_TO_FINISH_EVENT &&
+           !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken);
 }
 
 EventDAO::Datas EventDAO::GetAllEventDatas() {

@@ -494,7 +494,7 @@ TEST_CASE("a network hears at home of a video that ended while the star was out"
         const Engine::Video video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
         video->data->Views = views;
         video->status = VideoMaker::EState::Ended;
-        CHECK(request.AwaitsThanks() == isEnough);
+        CHECK(request.AwaitsThanks() == isEnough);  // and so counts for a month that ends meanwhile
         house.GoOnFrom(house.Save());
         Listener player(house);
         player.Listen();

@@ -27,6 +27,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/stories/EStoryType.h"
+#include "simulation/stories/EventKinds.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
@@ -85,6 +86,29 @@ TEST_CASE("an invitation is booked, outlasts loading, and counts only for who wa
             thanksForTheMonth += counts;
         }
     CHECK(thanksForTheMonth == 4);  // one for each kind, in the month whose goal is events
+}
+
+TEST_CASE("an evening for the network counts for the month in which it begins, though it ends in the next" *
+          doctest::test_suite("goals")) {
+    LivingHouse house(ChannelType::Music, 5,
+                      {"day=119.95", "house=3", "level=20", "subs=900000", "quiet=1"});  // April 30th
+    const std::int64_t mine = ChannelDAO::getChannel()->Id;
+    NetworkDAO::InternalJoinNetwork(mine, house.engine().vidstar->GetID(), 1);
+    DAO::Network_user& member = *NetworkDAO::GetNetworkChannel(mine);
+    member.Join_date = 0;
+    REQUIRE(NetworkDAO::WishesEvents(member));
+    StoryFactory& stories = *house.engine().storyFactory;
+    stories.createStory(*StoryDAO::GetStoryData(EStoryType::ConcertPublico), -1, nullptr, false);
+    Story& offer = *stories.createNetworkStory(*stories.GetPendingNetworkStories().front(), -1);
+    offer.AcceptStory();
+    DAO::Event& concert = *dynamic_cast<EventOffer&>(offer).evt;
+    concert.Day = house.engine().current_day;
+    house.engine().events->SyncEvents();
+    REQUIRE(LiveUntilScene(house, EventKind::Of(EventDAO::GetType(concert)).scene));
+    CHECK(house.engine().current_day < 120);
+    REQUIRE(LiveUntilScene(house, "habitacio_tavo_house3", 200));
+    CHECK(house.engine().current_day > 120);
+    CHECK_FALSE(member.Banned);
 }
 
 TEST_CASE("no teammate invites the star to a concert of their own" * doctest::test_suite("goals")) {

@@ -307,7 +307,7 @@ bool VideoCommission::CheckCompleteStory(StoryEvent trigger, const Reference& re
 }
 
 bool VideoCommission::AwaitsThanks() const {
-    return std::ranges::any_of(Engine::Get()->videoMaker, [this](const auto& video) {
+    return !_finished && std::ranges::any_of(Engine::Get()->videoMaker, [this](const auto& video) {
         return video && (IsOnline(*video) || video->AwaitsReward()) && IsValidVideo(*video) &&
                video->data->Views >= ViewsNeededBy(*video->data);
     });

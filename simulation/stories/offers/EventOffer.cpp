@@ -150,7 +150,7 @@ void EventOffer::OnDropped() {
 }
 
 bool EventOffer::AwaitsThanks() const {
-    return evt && evt->Assisted == 1;
+    return !_finished && evt && evt->Assisted == 1;
 }
 
 // Both rewards are 0 if the player came to a photo studio in the wrong clothes.

@@ -28,8 +28,9 @@
 namespace {
 
 struct MusicStudio : Studio {
-    explicit MusicStudio(const char* house = "house=3", const char* team = "team=1")
-        : Studio(ChannelType::Music, {house, "learnt=1", team}) {
+    explicit MusicStudio(const char* house = "house=3", const char* team = "team=1",
+                         const char* day = "day=.4")
+        : Studio(ChannelType::Music, {house, "learnt=1", team, day}) {
         engine().AddMoney(50000);
     }
 
@@ -282,14 +283,11 @@ TEST_CASE("a new instrument leaves its place to one that is being played") {
 }
 
 TEST_CASE("an instrument that a teammate plays during a duet on its copy can be seen") {
-    MusicStudio studio;
+    MusicStudio studio("house=3", "team=1", "day=0");  // so that it is day when the parcels have come
     for (const Instrument id : {Instrument::Ukelele, Instrument::Harmonica})
         if (!MusicStudio::Find(id)) studio.Get(id);
     PlayerStateManager& teammate = *Game::instance->player.at(1);
-    DAO::Music_song* const song = MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0);
-    const auto duet = std::make_shared<VideoMakerMusic>(
-        VideoType::Duet, ChannelDAO::getChannel()->Id, studio.player().vidstarID, song,
-        &*InstrumentDAO::GetInstrument(int(Instrument::Ukelele)), int(song->Id_genre));
+    const auto duet = studio.PlanSong(VideoType::Duet, studio.player(), Instrument::Ukelele);
     duet->instrument2 = &*InstrumentDAO::GetInstrument(int(Instrument::Harmonica));
     duet->data->Collaborator_extra = int(Instrument::Harmonica);
     studio.Begin(duet, &studio.Guest());

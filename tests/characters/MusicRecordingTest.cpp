@@ -283,8 +283,12 @@ TEST_CASE("a new instrument leaves its place to one that is being played") {
 
 TEST_CASE("an instrument that a teammate plays during a duet on its copy can be seen") {
     MusicStudio studio;
-    for (const Instrument id : {Instrument::Ukelele, Instrument::Harmonica})
-        if (!MusicStudio::Find(id)) studio.Get(id);
+    // Without parcels, because by the time those have come, the teammate goes home to sleep.
+    for (const Instrument id : {Instrument::Ukelele, Instrument::Harmonica}) {
+        InstrumentDAO::PurchaseInstrument(*InstrumentDAO::GetInstrument(int(id)));
+        InstrumentDAO::SetInstrumentCompleted(int(id));
+    }
+    studio.engine().objectsLoader->DeleteOldInstruments();  // and places the new ones
     PlayerStateManager& teammate = *Game::instance->player.at(1);
     DAO::Music_song* const song = MusicLibraryDAO::GetOwnedSongs(0, 1, -1).at(0);
     const auto duet = std::make_shared<VideoMakerMusic>(

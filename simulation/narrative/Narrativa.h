@@ -169,7 +169,7 @@ public:
     void DecrementRelationLevel(std::int64_t idFriend, float quant);
     void RemoveOneCollaborator();
     TGenericInstrument* GetOneRemovableInstrument() const;
-    void RemoveOneInstrument(TGenericInstrument& instrument);  // also out of somebody's hands
+    void RemoveOneInstrument(TGenericInstrument& instrument);  // unless a video needs it
     void ChangeVidstarHouse(int newHouseNum);
     void SetZelviNumberOne();
 

@@ -80,14 +80,19 @@ void Narrativa::RemoveOneCollaborator() {
                               0);
 }
 
+static bool IsNeededForVideo(const TGenericInstrument& instrument) {
+    return Engine::Get()->IsVideoInProgressWithInstrument(std::int64_t(instrument.instrument));
+}
+
 TGenericInstrument* Narrativa::GetOneRemovableInstrument() const {
     return FindThing<TGenericInstrument>([](const TGenericInstrument& one) {
-        return !Engine::Get()->IsVideoInProgressWithInstrument(std::int64_t(one.instrument)) &&
+        return !IsNeededForVideo(one) &&
                InstrumentDAO::HasRoomWithout(*InstrumentDAO::GetInstrument(int(one.instrument)));
     });
 }
 
 void Narrativa::RemoveOneInstrument(TGenericInstrument& instrument) {
+    if (IsNeededForVideo(instrument)) return;  // a teammate has begun one during the speech
     InstrumentDAO::SellInstrument(int(instrument.instrument));
     Engine::Get()->objectsLoader->DeleteOldInstruments();
 }

@@ -211,14 +211,15 @@ void VideoMakerCocina::generateTrendingComments() {
     const auto sayOfTool = [&](const char* key, int karma) {
         videoComments->saveComment(comment + key, 1, 1, {}, tool, {}, karma, 0, None);
     };
+    constexpr float goodTools = 90, hotDish = 95;  // cooks choose hot dishes anyway, so praise few of them
     const auto isAbove = [](std::int64_t trend, float heat) {
         return trend > VideoRules::StartingTrend(
                            heat, DAO::DAOExcel::Game_balance->videomaker_trending_recipe_mult->Value);
     };
-    if (IsAboutDish() && isAbove(data->Starting_trending_2, 90)) sayOfTool("trending_tool_0", 1);
+    if (IsAboutDish() && isAbove(data->Starting_trending_2, goodTools)) sayOfTool("trending_tool_0", 1);
     if (data->Starting_trending_2 <= 49 && VideoRules::IsPastBeginning(data->Id_channel))
         sayOfTool("not_trending_tool_0", -1);
-    if (IsAboutDish() && isAbove(data->Starting_trending_1, 75))
+    if (IsAboutDish() && isAbove(data->Starting_trending_1, hotDish))
         videoComments->Say(comment + "trending_recipe_0", 1, 1, tool);
     if (data->Starting_trending_1 <= 24) videoComments->Say(comment + "not_trending_recipe_0", 1, -1, tool);
 }

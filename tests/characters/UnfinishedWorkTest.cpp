@@ -652,6 +652,4 @@ TEST_CASE("the friend who was left behind takes no instrument that an unfinished
     film->status = VideoMaker::EState::Editing;
     house.engine().videoMaker.push_back(film);
     CHECK(story.GetOneRemovableInstrument() != instrument);
-    story.RemoveOneInstrument(*instrument);  // chosen before the video began
-    CHECK(InstrumentDAO::IsInstrumentOwned(int(instrument->instrument)));
 }

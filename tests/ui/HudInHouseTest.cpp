@@ -44,6 +44,7 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
@@ -106,6 +107,7 @@
 #include "ui/phone/PhoneNewPost.h"
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/phone/UIMobileNotificationBox.h"
+#include "ui/popups/UIGenericPopupLevelup.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/VideoScreens.h"
 #include "ui/video/cards/UICardBox.h"
@@ -402,6 +404,24 @@ TEST_CASE("a level reached at a fair is still news at home, but not in another g
     house.LiveSeconds(.5f);
     CHECK(IsTold(UINotification::EType::LEVEL_UP));
     DAO::WhenAnotherGameBegins::Now();
+    CHECK_FALSE(UIController::instance->hasleveledup);
+}
+
+TEST_CASE("who looks for the new level during a lesson reads afterwards what it brings") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=8", "untaught=Trabajar"});
+    Ui::ShowLevelNotification();
+    house.LiveSeconds(1);
+    REQUIRE(Tutorial::StartPostTutorial(PostTutorial::Trabajar));
+    house.LiveSeconds(1);
+    const auto look = [&] {
+        Part<Control>("NewLevel").Click();
+        house.LiveSeconds(.5f);
+        return UIController::instance->popLevelup->isVisible;
+    };
+    CHECK_FALSE(look());
+    Tutorial::SkipTutorial();
+    house.LiveSeconds(1);
+    CHECK(look());
     CHECK_FALSE(UIController::instance->hasleveledup);
 }
 

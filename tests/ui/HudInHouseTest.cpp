@@ -425,6 +425,26 @@ TEST_CASE("who looks for the new level during a lesson reads afterwards what it 
     CHECK_FALSE(UIController::instance->hasleveledup);
 }
 
+TEST_CASE("what a new level brings comes again if the view was flying to a page") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=8", "quiet=1"});
+    const auto isRead = [] { return UIController::instance->popLevelup->isVisible; };
+    Ui::ShowLevelNotification();
+    house.LiveSeconds(1);
+    const auto video = Videos::OfNewestGame(VideoType::Gameplay);
+    video->status = VideoMaker::EState::Thinking;
+    house.engine().videoMaker.push_back(video);
+    Ui::ShowCreativityScreen(video.get());
+    house.LiveSeconds(.5f);
+    REQUIRE_FALSE(Ui::IsThereScreenVisible());  // the camera is on its way
+    Part<Control>("NewLevel").Click();
+    CHECK(isRead());
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Creativity); }, 5));
+    house.LiveSeconds(1);
+    CHECK_FALSE(isRead());
+    Ui::HideAllScreens();
+    CHECK(house.LiveUntil(isRead, 10));
+}
+
 TEST_CASE("the phone remembers the last twenty news, read or not") {
     const LivingHouse house(ChannelType::Gaming);
     constexpr int told = 25;

@@ -44,6 +44,7 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
 #include "services/messages/Messages.h"
@@ -106,6 +107,7 @@
 #include "ui/phone/PhoneNewPost.h"
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/phone/UIMobileNotificationBox.h"
+#include "ui/popups/UIGenericPopupLevelup.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/VideoScreens.h"
 #include "ui/video/cards/UICardBox.h"
@@ -403,6 +405,44 @@ TEST_CASE("a level reached at a fair is still news at home, but not in another g
     CHECK(IsTold(UINotification::EType::LEVEL_UP));
     DAO::WhenAnotherGameBegins::Now();
     CHECK_FALSE(UIController::instance->hasleveledup);
+}
+
+TEST_CASE("who looks for the new level during a lesson reads afterwards what it brings") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=8", "untaught=Trabajar"});
+    Ui::ShowLevelNotification();
+    house.LiveSeconds(1);
+    REQUIRE(Tutorial::StartPostTutorial(PostTutorial::Trabajar));
+    house.LiveSeconds(1);
+    const auto look = [&] {
+        Part<Control>("NewLevel").Click();
+        house.LiveSeconds(.5f);
+        return UIController::instance->popLevelup->isVisible;
+    };
+    CHECK_FALSE(look());
+    Tutorial::SkipTutorial();
+    house.LiveSeconds(1);
+    CHECK(look());
+    CHECK_FALSE(UIController::instance->hasleveledup);
+}
+
+TEST_CASE("what a new level brings comes again if the view was flying to a page") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=8", "quiet=1"});
+    const auto isRead = [] { return UIController::instance->popLevelup->isVisible; };
+    Ui::ShowLevelNotification();
+    house.LiveSeconds(1);
+    const auto video = Videos::OfNewestGame(VideoType::Gameplay);
+    video->status = VideoMaker::EState::Thinking;
+    house.engine().videoMaker.push_back(video);
+    Ui::ShowCreativityScreen(video.get());
+    house.LiveSeconds(.5f);
+    REQUIRE_FALSE(Ui::IsThereScreenVisible());  // the camera is on its way
+    Part<Control>("NewLevel").Click();
+    CHECK(isRead());
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Creativity); }, 5));
+    house.LiveSeconds(1);
+    CHECK_FALSE(isRead());
+    Ui::HideAllScreens();
+    CHECK(house.LiveUntil(isRead, 10));
 }
 
 TEST_CASE("the phone remembers the last twenty news, read or not") {

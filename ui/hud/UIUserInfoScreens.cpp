@@ -1,13 +1,9 @@
 // Opens the screens about the player and the channel from the HUD.
 #include "characters/machine/PlayerStateManager.h"
-#include "services/interface/DataLevelUpItem.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "simulation/channel/ChannelScreens.h"
-#include "simulation/engine/Engine.h"
-#include "simulation/vidstar/VidstarController.h"
-#include "simulation/vidstar/VidstarDAO.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HudRules.h"
 #include "ui/hud/UIGame.h"
@@ -57,13 +53,10 @@ void UIUserInfo::OnButtonStatsClicked() {
     UIController::instance->ShowProfile(nullptr, false, EPopup::Empty, true);
 }
 
+// During a lesson nothing is shown, and the sign of the new level stays until the player can read about it.
 void UIUserInfo::ShowNewLevel() {
-    UIController& screens = *UIController::instance;
-    if (!Tutorial::IsRunning()) {
-        const int level = Engine::Get()->vidstar->mainLevel;
-        screens.ShowPopupLevelup(level, {}, VidstarDAO::GetItemsForLevel(level));
-    }
-    screens.HideLevelNotification();
+    if (Tutorial::IsRunning()) return Tutorial::RemindOfTask();
+    UIController::instance->ShowReachedLevel();
 }
 
 void UIUserInfo::OpenFriendsButton() {

@@ -19,6 +19,7 @@ void UIGenericPopupLevelup::Awake() {
 }
 
 void UIGenericPopupLevelup::Show(const Data& data) {
+    shown_ = data;
     lvl = data.level;
     level->text = ToText(std::int64_t(lvl - 1));
     std::size_t row = 0;

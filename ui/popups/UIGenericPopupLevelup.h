@@ -21,9 +21,11 @@ public:
     void Show(const Data& data);
     void ButtonClose();
     void LevelUp();
+    const Data* Unanswered() const override { return &shown_; }
     void OnCancel() override { ButtonClose(); }
 
     void Awake() override;
 
 private:
+    Data shown_;
 };

@@ -17,6 +17,9 @@
 #include "simulation/video/makers/VideoMakerMusic.h"
 #include "tests/characters/Company.h"
 #include "tests/characters/Studio.h"
+#include "ui/framework/UIController.h"
+#include "ui/video/setup/DropDownImproved.h"
+#include "ui/video/setup/UIVideoCreativity.h"
 #include "world/furnishing/BoxPresent.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/MusicSeats.h"
@@ -39,6 +42,14 @@ struct MusicStudio : Studio {
         REQUIRE(Until([this] { return engine().deliverySystem->isShowing; }, 30));
         Game::instance->box->Open();
         REQUIRE(Until([] { return Game::instance->box->DidEnd(); }, 5));
+    }
+    void GetGreenScreen() {
+        const auto isCroma = [](const DAO::Technology_item* one) {
+            return one->Model == int(TechnologyDAO::PCParts::Croma);
+        };
+        TechnologyDAO::AddPurchaseTech(**std::ranges::find_if(TechnologyDAO::GetAll(), isCroma), 0, true);
+        engine().objectsLoader->ReUpdateTech();
+        LiveSeconds(1);
     }
     static std::string_view Sell(Instrument id) {
         return Resale::Of({SellType::Instrument, int(id)})->Sell();
@@ -344,12 +355,7 @@ TEST_CASE("the green screen's scenery stays when a teammate stops filming before
     MusicStudio studio;
     studio.Get(Instrument::Ukelele);
     studio.Get(Instrument::Harmonica);
-    const auto isCroma = [](const DAO::Technology_item* one) {
-        return one->Model == int(TechnologyDAO::PCParts::Croma);
-    };
-    TechnologyDAO::AddPurchaseTech(**std::ranges::find_if(TechnologyDAO::GetAll(), isCroma), 0, true);
-    studio.engine().objectsLoader->ReUpdateTech();
-    studio.LiveSeconds(1);
+    studio.GetGreenScreen();
     const TCroma* const croma = FindThing<TCroma>();
     REQUIRE(croma);
     PlayerStateManager& teammate = *Game::instance->player.at(1);
@@ -370,4 +376,25 @@ TEST_CASE("the green screen's scenery stays when a teammate stops filming before
     VideoOrder::DropVideo(teammate);
     REQUIRE(studio.LiveUntil([&] { return !plays(); }, 20));
     CHECK(croma->scenery->GetObject().IsActive());
+}
+
+TEST_CASE("a music clip proposes the scenery of the last one, also if a cover was filmed in between") {
+    MusicStudio studio("house=3", "team=0");
+    studio.Get(Instrument::Ukelele);
+    studio.GetGreenScreen();
+    const auto proposed = [&](VideoType type, int scenery) {
+        VideoOrder::DropVideo(studio.player());
+        VideoOrder::Begin(studio.player(), studio.PlanSong(type, studio.player(), Instrument::Ukelele));
+        REQUIRE(studio.Opens(EPopup::CreativityMusic));
+        auto& screen =
+            dynamic_cast<UIVideoCreativity&>(*UIController::instance->GetScreen(EPopup::CreativityMusic));
+        const int first = screen.dropCroma->chosen;
+        screen.dropCroma->Choose(scenery);
+        screen.ButtonNext(false);
+        screen.StartVideoButton(false);
+        return first;
+    };
+    CHECK(proposed(VideoType::VideoClip, 2) == 0);
+    CHECK(proposed(VideoType::Cover, 0) == 0);
+    CHECK(proposed(VideoType::VideoClip, 2) == 2);
 }

@@ -268,7 +268,8 @@ void UIVideoCreativity::ShowCroma() {
     if (!HasCroma()) return;
     const auto croma = TechnologyDAO::GetItemTypeOwned(0, Part::CROMA);  // one serves all computers
     const bool isOfUse = croma && videMaker->videoType == VideoType::VideoClip;
-    croma_owned = croma ? TechnologyDAO::GetTechOwned(croma->Id) : nullptr;
+    // Other videos have no scenery. If they stored that, the choice for the last clip would be lost.
+    croma_owned = isOfUse ? TechnologyDAO::GetTechOwned(croma->Id) : nullptr;
     Show(croma_image, bool(croma));
     if (croma)
         ShowItem(*croma, *croma_name, *croma_image);

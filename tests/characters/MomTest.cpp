@@ -343,6 +343,19 @@ TEST_CASE("she waits for who is in a talk or reads the phone") {
     CHECK(LiveUndisturbedUntil(house, isHeard, 30));
 }
 
+TEST_CASE("she is still known to be here after a guest has gone home") {
+    LivingHouse house(ChannelType::Gaming, 5, {"hour=9", "quiet=1"});
+    const Ref<PlayerStateManager> guest = &Invite(house, MakeFriend(EFriendRelation::Friend));
+    UnexpectedIntruders& visits = *house.engine().unexpectedIntruders;
+    REQUIRE(visits.MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
+    guest->currentAction = EPlayerActions::PA_ExitHouse;
+    guest->ChangeState(EPlayerStates::PS_ExitHouse);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return !guest; }, 30));
+    REQUIRE(Game::instance->momReference);
+    CHECK(visits.IsThereIntruder());
+    CHECK(LiveUndisturbedUntil(house, [&] { return !visits.IsThereIntruder(); }, 120));
+}
+
 TEST_CASE("she walks round a visitor who stands between her and the player") {
     for (const float before : {.35f, .6f}) {  // metres between visitor and player
         CAPTURE(before);

@@ -101,8 +101,7 @@ void PlayerExitHouseState::Arrive() {
     const Ref<Engine> engine = Engine::Get();
     UnexpectedIntruders& visits = *engine->unexpectedIntruders;
     const int visitor = visits.currentIntruder;
-    if (manager.isFriend && (visitor == manager.vidstarID || visitor == UnexpectedIntruders::Mom ||
-                             visitor == UnexpectedIntruders::Xaxa)) {
+    if (manager.isFriend && visitor == (manager.isMom ? UnexpectedIntruders::Mom : manager.vidstarID)) {
         visits.isThereIntruder = false;
         visits.currentIntruder = UnexpectedIntruders::Nobody;
     }

@@ -201,6 +201,11 @@ void PlayerStateManager::GiveDrink() {
     hasDrink = bool(goDrink);
 }
 
+void PlayerStateManager::PutDrinkAway() {
+    Props::GiveBack(goDrink);
+    hasDrink = false;
+}
+
 void PlayerStateManager::GiveMicro() {
     goMicro = TakeInHand("micro");
 }

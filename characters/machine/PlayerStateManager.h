@@ -219,6 +219,7 @@ public:
     void ShowAlertSign();
     void HideAlertSign();
     void GiveDrink();
+    void PutDrinkAway();
     void GiveMicro();
     bool hasDrink = false;
     Node goAlertSign, goDrink, goMicro, goInstrument, goLevelUp, goModaStartPresentation, fxcorazoncitos;

@@ -69,6 +69,9 @@ void ChangeMind(PlayerStateManager& body, const std::string& behaviour) {
     const auto* talk = dynamic_cast<const AI_Talk*>(old);
     if (talk && talk->isNarrativa) return;  // a visitor of the story goes on talking
     if (old) old->Destroy();
+    // What belongs to the old behaviour, such as a party guest's glass. The new one brings its own.
+    body.HideAlertSign();
+    body.PutDrinkAway();
     Attach(body, behaviour).Init();
 }
 

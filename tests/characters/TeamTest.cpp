@@ -671,6 +671,30 @@ TEST_CASE("news about a contract are there as long as they are true, and who is 
     CHECK(VidstarDAO::GetVidstarController(leo)->energy() > 90);
 }
 
+TEST_CASE("whoever is hired as a guest puts away the glass and the sign of a visitor") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20", "hour=10", "quiet=1"});
+    DAO::Friend_data& row = MakeFriend(EFriendRelation::Friend);
+    Game& game = *Game::instance;
+    const auto come = [&](std::string behaviour) {
+        game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(row.Vidstar), behaviour, -1, -1, {}));
+    };
+    SUBCASE("a dancer's glass") {
+        come("AI_Party");
+        game.GetPlayerInSceneWithId(row.Vidstar)->GiveDrink();
+    }
+    SUBCASE("the sign of a question") {
+        come("AI_Talk");
+    }
+    const Game::Character guest = game.GetPlayerInSceneWithId(row.Vidstar);
+    REQUIRE((guest->goDrink || guest->goAlertSign));
+    REQUIRE(house.LiveUntil([&] { return guest->currentStateEnum == EPlayerStates::PS_Idle; }, 30));
+    TeamDecisions::Hire(*guest->vidstar, 93);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return guest->isCollaborator; }, 60));
+    CHECK_FALSE(guest->goDrink);
+    CHECK_FALSE(guest->hasDrink);
+    CHECK_FALSE(guest->goAlertSign);
+}
+
 TEST_CASE("who is called off while away comes home, from a holiday when it is over") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Game::Character leo = Game::instance->player[1], ada = Game::instance->player[2];

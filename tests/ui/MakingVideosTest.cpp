@@ -202,6 +202,17 @@ TEST_CASE("a question that is open when the set-up comes can still be answered b
     CHECK(Studio::IsOpen(EPopup::Creativity));
 }
 
+TEST_CASE("a video that is paused while the camera flies to the desk doesn't open its set-up") {
+    Studio studio;
+    REQUIRE(studio.house.LiveUntil([] { return Game::instance->cameras->IsMovingCamera(); }, 60));
+    studio.house.LiveSeconds(.5f);
+    studio.house.player().PauseCurrentAction();
+    CHECK_FALSE(studio.house.LiveUntil([] { return Studio::IsOpen(EPopup::Creativity); }, 4));
+    studio.CheckLifeGoesOn();
+    studio.GoOn();
+    studio.SetUp();
+}
+
 TEST_CASE("what was asked about a strike or a request gives way to the set-up, and doesn't keep its keys") {
     Studio studio(12);
     UIController& screens = *UIController::instance;

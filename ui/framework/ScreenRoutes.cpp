@@ -52,6 +52,20 @@ TComputer* TakeFreeComputer(const VideoMaker& video) {
     return other ? other : chosen;
 }
 
+// Opens the set-up after the camera's flight, unless the player has paused or cancelled the video meanwhile.
+void OpenSetUp(std::int64_t maker, const Ref<Camera>& flying) {
+    CameraControllers& cameras = *Game::instance->cameras;
+    if (VidstarDAO::GetVidstarController(maker)->action() != VidstarAction::Thinking) {
+        if (cameras.ActiveCamera == flying) cameras.SetMainCamera();
+        return;
+    }
+    const ChannelType channel = Engine::GetChannelType();
+    if (channel == ChannelType::Music)
+        Ui::ShowScreen(EPopup::CreativityMusic);
+    else if (channel == ChannelType::Gaming || channel == ChannelType::Cocina || channel == ChannelType::Moda)
+        Ui::ShowScreen(EPopup::Creativity);
+}
+
 }  // namespace
 
 // ---- Screens about people
@@ -99,14 +113,8 @@ void UIController::ShowCreativityScreen(VideoMaker* vm) {
     cameras.SetCamera(camera);
     SoundManager::playSound("tutorial_zoom");
     const SceneObject& end = *computer->endCameraCreativityTransform;
-    cameras.MoveCameraTo(camera, end.GetPosition(), DegreesFromTurn(end.GetTurn()), 2, [this] {
-        const ChannelType channel = Engine::GetChannelType();
-        if (channel == ChannelType::Music)
-            ShowScreen(EPopup::CreativityMusic);
-        else if (channel == ChannelType::Gaming || channel == ChannelType::Cocina ||
-                 channel == ChannelType::Moda)
-            ShowScreen(EPopup::Creativity);
-    });
+    cameras.MoveCameraTo(camera, end.GetPosition(), DegreesFromTurn(end.GetTurn()), 2,
+                         [camera, maker = vm->data->Id_vidstar] { OpenSetUp(maker, camera); });
 }
 
 void UIController::ShowVideoResult(VideoMaker* vm) {

@@ -156,6 +156,19 @@ TEST_CASE_FIXTURE(GamingChannel, "a video online goes on in the next scene where
     CHECK(video.views_graf->ToString() == curve);
 }
 
+TEST_CASE_FIXTURE(GamingChannel,
+                  "a video online keeps its score in the next scene and after loading, at any level") {
+    const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    RunTo(*video, Step::Published);
+    const float score = video->PercentualScore();
+    REQUIRE(score > 0);
+    engine().vidstar->ForceMaxLevel(9);
+    CHECK(video->getPercentualScore() < score);  // so good a video is less at a higher level
+    engine().LoadVideos();
+    CHECK(engine().videoMaker.front()->PercentualScore() == score);
+    CHECK(Reload().PercentualScore() == doctest::Approx(score));
+}
+
 TEST_CASE_FIXTURE(GamingChannel, "what people think of a video's subject outlasts a save during the upload") {
     const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
     const std::size_t remarks = first->videoComments->generated_comments.size();

@@ -372,6 +372,28 @@ TEST_CASE("people get used to vlogs slowly, and not to two within a month") {
     }
 }
 
+TEST_CASE_FIXTURE(GamingChannel, "viewers see how tired the star was while filming, not while setting up") {
+    VidstarController& star = *engine().vidstar;
+    const auto saysTired = [&](float filming, float atHome) {
+        const auto vlog =
+            std::make_shared<VideoMakerGeneric>(VideoType::Vlog, ChannelDAO::getChannel()->Id, star.GetID());
+        engine().videoMaker.push_back(vlog);
+        star.data->Energy = star.data->Hunger = filming;
+        SetUp(*vlog);
+        vlog->NextStep();
+        AddClip(*vlog);
+        vlog->NextStep();
+        star.data->Energy = star.data->Hunger = atHome;
+        SetUp(*vlog);
+        vlog->NextStep();
+        vlog->calculateEditionScore(vlog->clips, {});
+        Sent(vlog);
+        return vlog->data->Energy_points <= 59;
+    };
+    CHECK_FALSE(saysTired(100, 10));
+    CHECK(saysTired(10, 100));
+}
+
 TEST_CASE_FIXTURE(GamingChannel, "the subscribers that a video brings follow its votes, views and maker") {
     const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
     RunTo(*video, Step::Published);

@@ -287,6 +287,17 @@ TEST_CASE_FIXTURE(GamingChannel, "a month counts what has ended in it, though th
     CHECK(member.Month_views == 0);
 }
 
+TEST_CASE_FIXTURE(GamingChannel, "a network pays more also for videos that are online when one joins it") {
+    const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    RunTo(*video, Step::Published);
+    video->data->Views = 1'000'000;
+    const float alone = video->AdMoney();
+    NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, engine().vidstar->GetID(), 1);
+    video->CalculateVideoMoney();
+    CHECK(video->AdMoney() == doctest::Approx(ChannelDAO::GetCPM() * alone).epsilon(.01));
+    CHECK(video->AdMoney() > 1.2f * alone);
+}
+
 TEST_CASE_FIXTURE(GamingChannel,
                   "a channel gets three strikes at most, and an open one costs the pay but not the views") {
     std::vector<Engine::Video> videos;

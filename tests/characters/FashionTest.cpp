@@ -295,19 +295,24 @@ TEST_CASE_FIXTURE(Atelier,
 TEST_CASE_FIXTURE(
     Atelier, "fashion: viewers like an outfit in many ways, and tire of the same before the same backdrop") {
     MakeOutfitOf(5);
-    const auto publish = [this](VideoType type, std::size_t backdrop = 0) {
+    const auto film = [this](VideoType type, std::size_t backdrop = 0) {
         const auto video = Of(type);
         video->data->Extra_id2 = ModaLibraryDAO::GetAllAtrezzos().at(backdrop)->Id;
         Videos::SetUp(*video);
         video->data->Starting_trending_1 = video->data->Starting_trending_2 = 50;
         video->status = Step::Editing;
-        const float interest = video->getInterestSpecific();
-        video->data->Status = int(Step::Published);
-        video->data->Save();
+        return std::pair(video, video->getInterestSpecific());
+    };
+    const auto publish = [&](VideoType type, std::size_t backdrop = 0) {
+        const auto [video, interest] = film(type, backdrop);
+        video->finishPublish(engine().current_day);
         return interest;
     };
     CHECK(publish(::Outfit) == 80);
+    CHECK(film(Haul).second == 90);  // what is thrown away doesn't count
     CHECK(publish(Haul) == 90);
+    CHECK(film(Haul).second == 50);
+    CHECK(film(DoItYourself).second == 65);
     CHECK(publish(Haul) == 50);
     CHECK(publish(DoItYourself) == 55);
     CHECK(publish(Haul, 1) == 75);

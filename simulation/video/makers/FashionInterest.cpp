@@ -179,16 +179,31 @@ float VideoMakerModa::InterestOfTalk() {
     return interest * (IsInLoveWith(collaborator.Get()) ? TalentFactor(VideoRules::Talent::Couple) : 1);
 }
 
+// Returns how many videos in a row show the outfit in a new way, with this one as the last. It is 0 if there
+// is an earlier video of the same kind with the same backdrop.
+std::int64_t VideoMakerModa::NewWaysInARow() const {
+    const auto earlier = ChannelDAO::GetVideosDone(data->Id_channel, modaSet->Id, videoType);
+    const bool isSame = std::ranges::any_of(earlier, [this](const DAO::Video* video) {
+        return video != &*data && video->Extra_id2 == data->Extra_id2;
+    });
+    return isSame ? 0 : DAO::SavedNumber(KeyOfNewWays()) + 1;
+}
+std::string VideoMakerModa::KeyOfNewWays() const {
+    return Join("video_moda_combo_", std::int64_t(modaSet->Id));
+}
+
+// Counts the video only now, because it can be thrown away until it is published.
+void VideoMakerModa::finishPublish(float current_time) {
+    if (modaSet) DAO::SaveNumber(KeyOfNewWays(), NewWaysInARow());
+    VideoMaker::finishPublish(current_time);
+}
+
 // Each video in a row that shows the outfit in a new way adds more interest than the one before. A
 // talent raises this bonus.
 float VideoMakerModa::WithVariety(float interest) {
-    const std::string counter = Join("video_moda_combo_", std::int64_t(modaSet->Id));
     const bool wasShown = ChannelDAO::GetNumberVideosDone(data->Id_channel, modaSet->Id, videoType) >= 1;
-    const bool isSame =
-        wasShown && ChannelDAO::GetNumberVideosSameExtraID(modaSet->Id, videoType, data->Extra_id2, "2") > 0;
-    const std::int64_t inARow = isSame ? 0 : DAO::SavedNumber(counter) + 1;
-    // A video that is only planned doesn't count.
-    if (status != EState::None) DAO::SaveNumber(counter, inARow);
+    const std::int64_t inARow = NewWaysInARow();
+    const bool isSame = inARow == 0;
     GenerateVideoModaGeneralComments(GetVideoTypeName(videoType), int(inARow), wasShown, isSame);
 
     if (wasShown) interest += float(Balance().moda_video_type_interest_repeat->Value);

@@ -78,7 +78,8 @@ void VideoMaker::CreateVideo(float like_external, std::int64_t id_group_pc, int 
         row.Look = VideoCaratulaGenerator::LookOf(*maker);
     VideoStart.Raise(*this);
     target_calc = {};
-    row.Energy_points = GetCurrentEnergyVidstar(*engine.vidstar);
+    // What was filmed on an evening out keeps the energy of that evening, however tired its star is at home.
+    if (clips.empty()) row.Energy_points = GetCurrentEnergyVidstar(*engine.vidstar);
     row.Render_points = pc_data;
     network_cpm = ChannelDAO::GetCPM();
 }

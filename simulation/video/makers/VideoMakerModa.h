@@ -41,6 +41,7 @@ public:
     float CalculeTalentLikeModifier() override;
     float getInterestSpecific() override;
     Sprite getItemIconSpecific() override;
+    void finishPublish(float current_time) override;
     void loadTarget() override;
     void loadBaseTrending(float current_time) override;
 
@@ -63,6 +64,8 @@ private:
     float InterestOfShow();
     float InterestOfTalk();
     float WithVariety(float interest);  // and with the same clothes in another kind of video
+    std::int64_t NewWaysInARow() const;
+    std::string KeyOfNewWays() const;  // the name under which the save holds their number
 
     void JudgeSeason(std::int64_t trend, const std::string& name);
     void JudgeMakeUp();

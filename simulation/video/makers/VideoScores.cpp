@@ -139,8 +139,11 @@ float VideoMaker::getPercentualScore() const {
     }
     return sum / float(std::size(points));
 }
+// A video online keeps the score of its first day: worked out again after loading, it would be lower if the
+// maker has reached a higher level since.
 float VideoMaker::PercentualScore() {
-    if (percentualScore_ < 0) percentualScore_ = getPercentualScore();
+    if (percentualScore_ < 0)
+        percentualScore_ = data->Publish_date > 0 ? data->Percent_score : getPercentualScore();
     return percentualScore_;
 }
 float VideoMaker::getAbsoluteScore(const DAO::Video& row) {

@@ -151,6 +151,7 @@ void VideoMaker::NoteProgress(float current_time) {
 
 // Works out the ad money for all views so far. It is 0 while the channel has too few subscribers.
 float VideoMaker::CalculateVideoMoney() {
+    network_cpm = ChannelDAO::GetCPM();  // the player may have joined or left a network since the last hour
     return data->Money = Engine::Get()->narrativa->CanReceiveMoneyFromvideos() ? AdMoney() : 0;
 }
 float VideoMaker::AdMoney() const {

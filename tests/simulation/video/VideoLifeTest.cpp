@@ -156,6 +156,19 @@ TEST_CASE_FIXTURE(GamingChannel, "a video online goes on in the next scene where
     CHECK(video.views_graf->ToString() == curve);
 }
 
+TEST_CASE_FIXTURE(GamingChannel,
+                  "a video online keeps its score in the next scene and after loading, at any level") {
+    const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    RunTo(*video, Step::Published);
+    const float score = video->PercentualScore();
+    REQUIRE(score > 0);
+    engine().vidstar->ForceMaxLevel(9);
+    CHECK(video->getPercentualScore() < score);  // so good a video is less at a higher level
+    engine().LoadVideos();
+    CHECK(engine().videoMaker.front()->PercentualScore() == score);
+    CHECK(Reload().PercentualScore() == doctest::Approx(score));
+}
+
 TEST_CASE_FIXTURE(GamingChannel, "what people think of a video's subject outlasts a save during the upload") {
     const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
     const std::size_t remarks = first->videoComments->generated_comments.size();
@@ -274,6 +287,17 @@ TEST_CASE_FIXTURE(GamingChannel, "a month counts what has ended in it, though th
     CHECK(member.Month_views == 0);
 }
 
+TEST_CASE_FIXTURE(GamingChannel, "a network pays more also for videos that are online when one joins it") {
+    const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    RunTo(*video, Step::Published);
+    video->data->Views = 1'000'000;
+    const float alone = video->AdMoney();
+    NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, engine().vidstar->GetID(), 1);
+    video->CalculateVideoMoney();
+    CHECK(video->AdMoney() == doctest::Approx(ChannelDAO::GetCPM() * alone).epsilon(.01));
+    CHECK(video->AdMoney() > 1.2f * alone);
+}
+
 TEST_CASE_FIXTURE(GamingChannel,
                   "a channel gets three strikes at most, and an open one costs the pay but not the views") {
     std::vector<Engine::Video> videos;
@@ -357,6 +381,28 @@ TEST_CASE("people get used to vlogs slowly, and not to two within a month") {
         CHECK(std::ranges::count_if(vlog->videoComments->generated_comments,
                                     [](const auto* said) { return said->Karma < 0; }) == blame);
     }
+}
+
+TEST_CASE_FIXTURE(GamingChannel, "viewers see how tired the star was while filming, not while setting up") {
+    VidstarController& star = *engine().vidstar;
+    const auto saysTired = [&](float filming, float atHome) {
+        const auto vlog =
+            std::make_shared<VideoMakerGeneric>(VideoType::Vlog, ChannelDAO::getChannel()->Id, star.GetID());
+        engine().videoMaker.push_back(vlog);
+        star.data->Energy = star.data->Hunger = filming;
+        SetUp(*vlog);
+        vlog->NextStep();
+        AddClip(*vlog);
+        vlog->NextStep();
+        star.data->Energy = star.data->Hunger = atHome;
+        SetUp(*vlog);
+        vlog->NextStep();
+        vlog->calculateEditionScore(vlog->clips, {});
+        Sent(vlog);
+        return vlog->data->Energy_points <= 59;
+    };
+    CHECK_FALSE(saysTired(100, 10));
+    CHECK(saysTired(10, 100));
 }
 
 TEST_CASE_FIXTURE(GamingChannel, "the subscribers that a video brings follow its votes, views and maker") {

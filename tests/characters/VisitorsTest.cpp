@@ -37,6 +37,7 @@
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/DecorationDAO.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/Events.h"
@@ -643,6 +644,23 @@ TEST_CASE("the flatmate comes for the computer, and goes again") {
     REQUIRE(LiveUndisturbedUntil(house, [&] { return flatmate() && flatmate()->currentObject; }, 300));
     CHECK(LiveUndisturbedUntil(house, [&] { return !flatmate(); }, 90));
     CHECK_FALSE(FindThing<TComputer>()->isBeingUsed);
+}
+
+TEST_CASE("a flatmate or spouse who waits with a question isn't made an ordinary guest before it is heard") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "level=6", "quiet=1"});
+    Game& game = *Game::instance;
+    const std::array askers{Narrativa::GetVidstarController()->GetID(),
+                            std::int64_t(MakeFriend(Married).Vidstar)};
+    for (const std::int64_t id : askers)
+        game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(id), "AI_Talk", -1, -1, {}));
+    UnexpectedIntruders& visits = *house.engine().unexpectedIntruders;
+    visits.Init();
+    visits.companionInit = true;
+    visits.nextCompanionentrance = visits.nextLoverentrance = -1;  // the usual visits of both are due
+    visits.lastCompanionEntrance = house.engine().current_day;
+    visits.Update();
+    for (const std::int64_t id : askers)
+        CHECK(dynamic_cast<AI_Talk*>(game.GetPlayerInSceneWithId(id)->currentAI.Get()));
 }
 
 namespace {

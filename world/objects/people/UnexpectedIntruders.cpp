@@ -8,6 +8,7 @@
 #include "services/startup/Loader.h"
 #include "services/utilities/MathFuncs.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -22,6 +23,12 @@ void UnexpectedIntruders::Init() {
 
 static bool IsMarried(const DAO::Friend_data* friendRow) {
     return friendRow && friendRow->Relation == std::int64_t(EFriendRelation::Married);
+}
+
+// Whoever is here already, for example to invite the star to an evening, goes on with that. It counts as the
+// visit that is due.
+static bool IsHere(std::int64_t vidstar) {
+    return bool(Game::instance->GetPlayerInSceneWithId(vidstar));
 }
 
 // Mom cleans once a week at 10 in the morning, from the second week on.
@@ -47,7 +54,7 @@ void UnexpectedIntruders::Update() {
     }
     if (IsMarried(lover) && !Game::instance->loverReference &&
         today - lastLoverEntrance > nextLoverentrance) {
-        Game::instance->AppearLover(lover->Vidstar);
+        if (!IsHere(lover->Vidstar)) Game::instance->AppearLover(lover->Vidstar);
         lastLoverEntrance = today;
         nextLoverentrance = MathFuncs::RandomRange(0.5f, 6.f);
     }
@@ -55,7 +62,8 @@ void UnexpectedIntruders::Update() {
     const bool sharedFlat = Game::instance->num_house == 1 && Loader::Here().house == 1;
     if (!sharedFlat || Game::instance->companionReference) return;
     if (companionInit && today - lastCompanionEntrance <= nextCompanionentrance) return;
-    if (companionInit) Game::instance->AppearCompanion();
+    if (companionInit && !IsHere(Narrativa::GetVidstarController()->GetID()))
+        Game::instance->AppearCompanion();
     companionInit = true;
     lastCompanionEntrance = today;
     nextCompanionentrance = MathFuncs::RandomRange(2.f, 3.f);

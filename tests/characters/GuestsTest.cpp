@@ -9,6 +9,7 @@
 #include "characters/people/visitors/AI_IntruderPlay.h"
 #include "characters/states/social/EventMiniGameController.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Gaming_platform.h"
 #include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Text.h"
@@ -17,6 +18,7 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/video/makers/VideoMakerGeneric.h"
 #include "tests/characters/Company.h"
@@ -117,6 +119,19 @@ TEST_CASE("at a fair, a seller is talked to over the counter, and the guard lets
         CHECK(
             talkWith(star, ETalkSubject::Fame).HasHeard(subscribers < 300 ? "segurata_no" : "segurata_yes"));
         CHECK(guard.hasAllowedTalk == (subscribers == 300));
+    }
+}
+
+TEST_CASE("at a fair, nobody waves at the player who has only a console to sell that the player owns") {
+    LivingHouse house(ChannelType::Gaming, 5, {"event=10"});
+    for (const auto* console : GamingPlatformDAO::GetRetroNotOwned())
+        GamingPlatformDAO::PurchaseConsoleImmeadiate(console->Id, 0);
+    REQUIRE(LiveUntilScene(house, "convenciones1"));
+    for (const Game::Character& one : Game::instance->friends) {
+        if (!one->seller) continue;
+        const bool sells = !one->GetObject().FindComponent<TPlayer>()->OptionsNow().empty();
+        CHECK(sells == (one->seller->sellType != 1));
+        CHECK(bool(one->goAlertSign) == sells);
     }
 }
 

@@ -19,6 +19,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/GameHelper.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/TObject.h"
@@ -129,6 +130,8 @@ void Presentacio::InstructGuard(const DAO::Vidstar& star) {
 
 Routine Presentacio::cOpenStands() {
     const DAO::Gaming_platform* const console = platformChosen ? platformChosen : AnyRetro();
+    const bool isOwned =
+        console && GamingPlatformDAO::isGamingPlatformOwned(console->Id) != PuchaseState::NotOwned;
     for (const Spawn& stand : positionsStores) {
         const Guest seller = NextGuest();
         if (!seller) continue;
@@ -143,6 +146,7 @@ Routine Presentacio::cOpenStands() {
             goods.sellType = (stand->sellsConsole ? sellsConsole : 0) | (stand->sellsGames ? sellsGames : 0);
         goods.consoleForSell = console;
         goods.questNumber = noEndOfTasks;
+        if (isOwned && goods.sellType == sellsConsole) newcomer->HideAlertSign();  // there is nothing to buy
     }
     if (!console) co_return;
     if (const auto logo = GamingPlatformDAO::GetConsoleLogo(console->Id))

@@ -30,6 +30,7 @@
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/ways/TFloor.h"
+#include "world/places/PlaceEvent.h"
 
 namespace {
 
@@ -133,6 +134,25 @@ TEST_CASE("at a fair, nobody waves at the player who has only a console to sell 
         CHECK(sells == (one->seller->sellType != 1));
         CHECK(bool(one->goAlertSign) == sells);
     }
+}
+
+TEST_CASE("after an invitation to a boat, others still talk about boats") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "event=1"});
+    REQUIRE(LiveUntilScene(house, "discoteca", 90));
+    Listener(house).Listen();
+    PlaceEvent::AskedToGoToYatch = true;
+    const auto& guests = Game::instance->friends;
+    const auto guest =
+        std::ranges::find_if(guests, [](const Game::Character& one) { return one->vidstar && !one->seller; });
+    REQUIRE(guest != guests.end());
+    TPlayer& menu = *(*guest)->GetObject().FindComponent<TPlayer>();
+    (*guest)->subs = {ETalkSubject::Yatch};
+    menu.subjectValues = {{ETalkSubject::Yatch, 1}};
+    const auto options = menu.OptionsNow();
+    const auto boats = std::ranges::find(options, int(ETalkSubject::Yatch), &MenuData::talkSubject);
+    REQUIRE(boats != options.end());
+    menu.OnActionClicked(boats->id);
+    CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_Talk));
 }
 
 TEST_CASE("in a foyer there are presents and boats, and who was talked to mingles again") {

@@ -29,7 +29,6 @@
 #include "world/objects/people/TPlayer.h"
 #include "world/objects/people/TalkInteraction.h"
 #include "world/objects/people/Workload.h"
-#include "world/places/PlaceEvent.h"
 
 namespace {
 
@@ -211,8 +210,7 @@ void TPlayer::ChooseSubject(int option) {
     const auto suits = values.find(ETalkSubject(chosen->talkSubject));
     if (suits == values.end()) return;
     targetPlayer->subs.clear();
-    if (suits->first != ETalkSubject::Yatch || !PlaceEvent::AskedToGoToYatch)
-        TalkAbout(suits->first, suits->second);
+    TalkAbout(suits->first, suits->second);
 }
 
 void TPlayer::DoWithFriend(EFriendActions action) {

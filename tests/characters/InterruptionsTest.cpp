@@ -340,6 +340,20 @@ TEST_CASE("comments are answered at a computer that works, even if a worn out on
     }
 }
 
+TEST_CASE("an automatic video goes on by itself after the repair of the computer that broke during it") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& star = house.player();
+    const Engine::Video video = house.Begin(Plan(star), nullptr, true);
+    REQUIRE(house.Until([&] { return video->status == Step::Editing && video->data->Rendered_time > .1f; }));
+    TComputer& computer = *ComputerAt(int(video->data->Id_group_pc));
+    computer.SetRemainingLifetime(0);
+    REQUIRE(house.Until([&] { return star.currentOrder == OA_None; }, 20));
+    REQUIRE(star.QueueContainsAction(OA_CreateVideo));
+    CHECK(VideoOrder::WhatItWaitsFor(star, *star.actionQueue.front()) == "order_waits_repair");
+    computer.Repair();
+    CHECK(house.Until([&] { return video->status == Step::Pending; }, 90));
+}
+
 TEST_CASE("a teammate who gets tired over a recipe finishes it afterwards") {
     Workplace house(ChannelType::Cocina);
     PlayerStateManager& cook = *Game::instance->player.at(1);

@@ -248,6 +248,21 @@ TEST_CASE("who can't go on with a video because a teammate is away hears why") {
         }
 }
 
+TEST_CASE("who begins a video for two as the teammate goes home hears why it has to wait") {
+    for (const ChannelType type : {ChannelType::Gaming, ChannelType::Cocina, ChannelType::Moda}) {
+        CAPTURE(NameOf(type));
+        Workplace house(type);
+        PlayerStateManager &star = house.player(), &leo = *Game::instance->player.at(1);
+        leo.vidstar->SetEnergy(5);
+        REQUIRE(house.Until([&] { return leo.currentStateEnum == EPlayerStates::PS_ExitHouse; }, 60));
+        house.Begin(Plan(star, true), &leo);
+        REQUIRE(IsDuo(star.currentAction));
+        REQUIRE(house.Until([&] { return !leo.IsActive(); }, 20));
+        CHECK(house.LiveUntil([] { return Ui::IsTherePopupVisible(); }, 20));
+        CHECK(Paused(star, OA_CreateVideo));
+    }
+}
+
 TEST_CASE("comments that have to wait for a computer are answered once") {
     Workplace house(ChannelType::Gaming);
     const Engine::Video video = Videos::Sent(Videos::Edited(Plan(house.player())));

@@ -248,6 +248,21 @@ TEST_CASE("who can't go on with a video because a teammate is away hears why") {
         }
 }
 
+TEST_CASE("who begins a video for two as the teammate goes home hears why it has to wait") {
+    for (const ChannelType type : {ChannelType::Gaming, ChannelType::Cocina, ChannelType::Moda}) {
+        CAPTURE(NameOf(type));
+        Workplace house(type);
+        PlayerStateManager &star = house.player(), &leo = *Game::instance->player.at(1);
+        leo.vidstar->SetEnergy(5);
+        REQUIRE(house.Until([&] { return leo.currentStateEnum == EPlayerStates::PS_ExitHouse; }, 60));
+        house.Begin(Plan(star, true), &leo);
+        REQUIRE(IsDuo(star.currentAction));
+        REQUIRE(house.Until([&] { return !leo.IsActive(); }, 20));
+        CHECK(house.LiveUntil([] { return Ui::IsTherePopupVisible(); }, 20));
+        CHECK(Paused(star, OA_CreateVideo));
+    }
+}
+
 TEST_CASE("comments that have to wait for a computer are answered once") {
     Workplace house(ChannelType::Gaming);
     const Engine::Video video = Videos::Sent(Videos::Edited(Plan(house.player())));
@@ -338,6 +353,20 @@ TEST_CASE("comments are answered at a computer that works, even if a worn out on
         wornOut->Repair();
         REQUIRE(house.Until([&] { return IsFree(player); }, 20));
     }
+}
+
+TEST_CASE("an automatic video goes on by itself after the repair of the computer that broke during it") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& star = house.player();
+    const Engine::Video video = house.Begin(Plan(star), nullptr, true);
+    REQUIRE(house.Until([&] { return video->status == Step::Editing && video->data->Rendered_time > .1f; }));
+    TComputer& computer = *ComputerAt(int(video->data->Id_group_pc));
+    computer.SetRemainingLifetime(0);
+    REQUIRE(house.Until([&] { return star.currentOrder == OA_None; }, 20));
+    REQUIRE(star.QueueContainsAction(OA_CreateVideo));
+    CHECK(VideoOrder::WhatItWaitsFor(star, *star.actionQueue.front()) == "order_waits_repair");
+    computer.Repair();
+    CHECK(house.Until([&] { return video->status == Step::Pending; }, 90));
 }
 
 TEST_CASE("a teammate who gets tired over a recipe finishes it afterwards") {

@@ -332,6 +332,24 @@ TEST_CASE("a teammate who is called away on the way to an instrument leaves the 
     CHECK(room->CheckFreeMusicSeat({}) == room->instrumentStartActions.at(1));
 }
 
+TEST_CASE("the star doesn't stand with the instrument all night if the partner of a duet goes home") {
+    MusicStudio studio("house=3", "team=1", "day=0");  // so that it is day when the parcels have come
+    for (const Instrument id : {Instrument::Ukelele, Instrument::Harmonica})
+        if (!MusicStudio::Find(id)) studio.Get(id);
+    PlayerStateManager &star = studio.player(), &teammate = *Game::instance->player.at(1);
+    const auto duet = studio.PlanSong(VideoType::Duet, star, Instrument::Ukelele);
+    duet->instrument2 = &*InstrumentDAO::GetInstrument(int(Instrument::Harmonica));
+    duet->data->Collaborator_extra = int(Instrument::Harmonica);
+    teammate.vidstar->SetEnergy(5);
+    REQUIRE(studio.LiveUntil([&] { return teammate.currentStateEnum == EPlayerStates::PS_ExitHouse; }, 60));
+    studio.Begin(duet, &teammate);
+    REQUIRE(star.currentAction == EPlayerActions::PA_PlayMusicDuo);
+    REQUIRE(studio.LiveUntil([&] { return !teammate.IsActive(); }, 20));
+    CHECK(studio.LiveUntil([] { return Ui::IsTherePopupVisible(); }, 20));
+    REQUIRE(star.QueueContainsAction(EOrderActions::OA_CreateVideo));
+    CHECK_FALSE(star.actionQueue.front()->isActive);
+}
+
 TEST_CASE("a phone that is opened after a duet stays open") {
     MusicStudio studio;
     studio.Get(Instrument::Ukelele);

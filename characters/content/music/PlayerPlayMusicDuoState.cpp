@@ -57,6 +57,9 @@ bool PlayerPlayMusicDuoState::AreReady() const {
 
 void PlayerPlayMusicDuoState::OnUpdate() {
     if (hidden_ && hidden_->isBeingUsed) ShowOriginal();
+    // If the partner has gone home meanwhile, the order begins again, because it then tells the player so.
+    if (leads_ && !started && partner_ && !partner_->IsActive())
+        manager.currentAction = EPlayerActions::PA_None;
     if (manager.currentAction != playsDuet) {
         if (BringBack()) manager.ChangeState(EPlayerStates::PS_Idle);
         return;

@@ -46,8 +46,10 @@ void BaseAutoVideoState::OnUpdate() {
     if (!GoesOn(work_.action)) return;
     if (!device_ || !device_->trStart || IsTaken()) return ForceEndState(manager);
     const auto* const computer = dynamic_cast<TComputer*>(device_.Get());
-    if (work_.edits && computer && computer->GetRemainingLifetime() < computer->GetLifeTimeDead())
+    if (work_.edits && computer && computer->GetRemainingLifetime() < computer->GetLifeTimeDead()) {
+        VideoOrder::WaitForPlace(manager, *device_);  // the video goes on by itself after the repair
         return VideoOrder::Interrupt(manager);
+    }
     if (VideoOrder::FirstWaiter(manager, *device_)) return;  // another console on the table is in use
     if (!seat_.IsTaken()) PullTo(*device_->trStart, 10, 0);
     if (!hasBegun_) {

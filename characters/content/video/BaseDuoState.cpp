@@ -52,7 +52,9 @@ void BaseDuoState::OnUpdate() {
     const bool isAlone = !targetPlayer || !targetPlayer->GetObject().IsActive() ||
                          ((started || !IAmActive) && targetPlayer->currentAction != duo_.action);
     if (manager.currentAction == duo_.action && (!spot || isAlone)) {
-        if (IAmActive) manager.CancelCurrentAction();
+        // If the partner has only gone home, the order stays: it begins again, and tells the player so.
+        const bool willComeBack = targetPlayer && !targetPlayer->IsActive();
+        if (IAmActive && !willComeBack) manager.CancelCurrentAction();
         manager.currentAction = EPlayerActions::PA_None;
     }
     if (started && spot) KeepPlace();

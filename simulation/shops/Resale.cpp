@@ -74,6 +74,16 @@ Offer OfConsole(std::int64_t id) {
         }};
 }
 
+// Whether the player has no console for any other own game, so that none would be left to make videos of.
+bool IsLastToPlay(std::int64_t id) {
+    std::vector<std::int64_t> playable;
+    for (const DAO::Gaming_game_owned* owned : GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased))
+        if (const auto game = GamingGameLibraryDAO::GetGameForID(owned->Id_game);
+            game && owned->Borrowed == 0 && GamingPlatformDAO::GetPlatformOwned(game->Id_platform))
+            playable.push_back(owned->Id_game);
+    return playable == std::vector{id};
+}
+
 Offer OfGame(std::int64_t id) {
     const auto game = GamingGameLibraryDAO::GetGameForID(id);
     if (!game || GamingGamesOwnedDAO::isGameOwned(id) == PuchaseState::NotOwned) return {};
@@ -81,9 +91,12 @@ Offer OfGame(std::int64_t id) {
                   .price = float(GamingGameLibraryDAO::GetEditionPrice(*game)),
                   .refusal =
                       [id] {
-                          return RefusalOfItem(&DAO::Gaming_game_owned::Id_game, id,
-                                               GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased),
-                                               "cannot_sell_your_last_game");
+                          const std::string_view reason =
+                              RefusalOfItem(&DAO::Gaming_game_owned::Id_game, id,
+                                            GamingGamesOwnedDAO::GetGamesOwned(PuchaseState::Purchased),
+                                            "cannot_sell_your_last_game");
+                          return reason.empty() && IsLastToPlay(id) ? "cannot_sell_your_last_playable_game"
+                                                                    : reason;
                       },
                   .remove = [id] { GamingGamesOwnedDAO::RemoveGame(id); }};
 }

@@ -342,15 +342,20 @@ TEST_CASE("a seller sets a task first, and sells once, to who can pay") {
 }
 
 TEST_CASE("a seller of games sets no task for a player whose shelf is full") {
-    LivingHouse house(ChannelType::Gaming, 5, {"games=15"});
-    Seller& seller = Invite(house, MakeFriend(Unknown)).GetObject().AddComponent<Seller>();
-    seller.sellType = 2;
-    seller.consoleForSell = GamingPlatformDAO::GetRetroNotOwned().at(0);
-    Listener player(house);
-    seller.Talk(ETalkSubject::BlackMarketGame);
-    player.Listen();
-    CHECK(player.HasHeard("_shop_no_game_space_text"));
-    CHECK(seller.eventMinigameController.empty());
+    const std::pair<std::string, std::string_view> shelves[] = {{"games=15", "Sell a game to make room."},
+                                                                {"games=17", "Sell 3 games to make room."}};
+    for (const auto& [games, advice] : shelves) {
+        LivingHouse house(ChannelType::Gaming, 5, {games});
+        Seller& seller = Invite(house, MakeFriend(Unknown)).GetObject().AddComponent<Seller>();
+        seller.sellType = 2;
+        seller.consoleForSell = GamingPlatformDAO::GetRetroNotOwned().at(0);
+        Listener player(house);
+        seller.Talk(ETalkSubject::BlackMarketGame);
+        player.Listen();
+        REQUIRE(!player.heard.empty());
+        CHECK_MESSAGE(player.heard.back().ends_with(advice), player.heard.back());
+        CHECK(seller.eventMinigameController.empty());
+    }
 }
 
 TEST_CASE("the stall shows and sells garments that no shop has") {

@@ -21,6 +21,7 @@
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/MiniHistorias.h"
@@ -77,6 +78,7 @@ TEST_CASE("a small story names what it changes, and shows nothing that stays") {
         const auto free = GamingGameLibraryDAO::GetNotOwnedGames();
         const auto own = [&](std::size_t which, PuchaseState state, bool isLent = false) {
             GamingGamesOwnedDAO::AddPurchasedGame(free.at(which)->Id, state, isLent);
+            GamingPlatformDAO::PurchaseConsoleImmeadiate(free.at(which)->Id_platform, 0);
         };
         own(0, PuchaseState::Purchased);
         own(1, PuchaseState::Delivering);

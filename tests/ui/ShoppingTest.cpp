@@ -145,6 +145,15 @@ TEST_CASE("of two orders to go shopping, each opens its own shop") {
     }
 }
 
+// Presses the button of this game, which begins a video if nothing is missing.
+static void PressOnShelf(LivingHouse& house, std::int64_t game) {
+    Ui::ShowScreen(EPopup::CollectionGames);
+    auto& shelf = WaitFor<UIGenericScreen>(house, EPopup::CollectionGames);
+    for (UICollectionItemBox* box : shelf.GetObject().FindComponents<UICollectionItemBox>())
+        if (box->GetItemId() == game) return box->botonCrear->Click();
+    FAIL("the game isn't on the shelf");
+}
+
 TEST_CASE("a game without its console leads to that in the shop, and waits until its parcel is opened") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "money=9000"});
     const auto onSale = GamingGameLibraryDAO::GetActiveConsoles(house.engine().current_day);
@@ -154,22 +163,25 @@ TEST_CASE("a game without its console leads to that in the shop, and waits until
     REQUIRE(missing != onSale.front());
     const auto& game = *DAO::DAOExcel::Gaming_game->getById_platform(missing->Id);
     GamingGamesOwnedDAO::AddPurchasedGame(game.Id, PuchaseState::Purchased);
-    const auto pressItsButton = [&] {
-        Ui::ShowScreen(EPopup::CollectionGames);
-        auto& shelf = WaitFor<UIGenericScreen>(house, EPopup::CollectionGames);
-        for (UICollectionItemBox* box : shelf.GetObject().FindComponents<UICollectionItemBox>())
-            if (box->GetItemId() == game.Id) return box->botonCrear->Click();
-        FAIL("the game isn't on the shelf");
-    };
-    pressItsButton();
+    PressOnShelf(house, game.Id);
     UIWebShopScreen& browser = WaitFor<UIWebShopScreen>(house, EPopup::Shop);
     const UIGenericShopItemBox& first = *browser.getCurrentGenericShop()->genericItemBoxList.front();
     first.button->Click();
     CHECK(GamingPlatformDAO::isGamingPlatformOwned(missing->Id) == PuchaseState::Delivering);
     browser.OnButtonClose();
     CheckLifeGoesOn(house);
-    pressItsButton();
+    PressOnShelf(house, game.Id);
     CHECK(UIController::instance->IsTherePopupVisible());
+}
+
+TEST_CASE("a game whose console no shop sells says so, and sends nobody shopping") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto& console = *GamingPlatformDAO::GetRetroNotOwned().front();
+    const std::int64_t game = GamingGameLibraryDAO::GenerateGameFor(console)->Id;
+    GamingGamesOwnedDAO::AddPurchasedGame(game, PuchaseState::Purchased);
+    PressOnShelf(house, game);
+    CHECK(UIController::instance->IsTherePopupVisible());
+    CHECK_FALSE(HouseRules::IsOrdered(EOrderActions::OA_Shop));
 }
 
 TEST_CASE("what a friend lent is neither the player's in the shops nor for sale") {

@@ -41,20 +41,23 @@ void UICollectionGameInfo::Refresh() {
     ShowHeat(*trend, Library::GetCurrentTrending(game, Engine::Get()->current_day), game.Trending_current);
     console_ = GamingPlatformDAO::isGamingPlatformOwned(game.Id_platform);
     const bool isThere = console_ == PuchaseState::Purchased, isMissing = console_ == PuchaseState::NotOwned;
+    canBuyConsole_ = isMissing && Library::IsPlatformOnSale(game.Id_platform);
     caratula->grey = !isThere;
-    botonCrear->text = LocaleManager::getLiteral(isThere     ? "_empezar_video"
-                                                 : isMissing ? "_comprar_consola"
-                                                             : "shelf_console_in_parcel");
+    botonCrear->text = LocaleManager::getLiteral(isThere          ? "_empezar_video"
+                                                 : canBuyConsole_ ? "_comprar_consola"
+                                                 : isMissing      ? "shelf_console_not_sold"
+                                                                  : "shelf_console_in_parcel");
     botonCrear->tooltip = isThere ? ""
-                                  : LocaleManager::getLiteral(
-                                        isMissing ? "_shelf_needs_console" : "shelf_console_in_parcel_des",
-                                        "name", nombreConsola->text.Get());
+                                  : LocaleManager::getLiteral(canBuyConsole_ ? "_shelf_needs_console"
+                                                              : isMissing    ? "shelf_console_not_sold_des"
+                                                                             : "shelf_console_in_parcel_des",
+                                                              "name", nombreConsola->text.Get());
 }
 
 void UICollectionGameInfo::OnOK() {
     if (console_ == PuchaseState::Purchased)
         UICollectionItemBox::OnOK();
-    else if (console_ == PuchaseState::NotOwned)
+    else if (canBuyConsole_)
         ButtonBuyConsole();
     else
         Ui::ShowAlertUnlessPopup(botonCrear->tooltip);

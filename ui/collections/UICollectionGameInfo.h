@@ -1,4 +1,5 @@
-// A game on the shelf. Without its console, its button leads to the shop, or says that it lies in a parcel.
+// A game on the shelf. Without its console, its button leads to the shop, or says that the console lies in a
+// parcel, or that no shop sells it.
 #pragma once
 #include "simulation/shops/PuchaseState.h"
 #include "ui/collections/UICollectionItemBox.h"
@@ -20,4 +21,5 @@ protected:
 
 private:
     PuchaseState console_ = PuchaseState::NotOwned;
+    bool canBuyConsole_ = false;  // it is missing, and on sale today
 };

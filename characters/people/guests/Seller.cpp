@@ -159,8 +159,9 @@ void MakeOffer(Seller& seller, ETalkSubject subject) {
 bool HasRoomFor(ETalkSubject subject) {
     const std::string_view reason = Seller::WhyNoRoom(subject);
     if (reason.empty()) return true;
-    Ui::Say({.title = Words(Join(reason, "_title")),
-             .text = Words(Join(reason, "_text")),
+    Ui::Say({.title = Words(reason),
+             .text = subject == ETalkSubject::BlackMarketGame ? GamingGamesOwnedDAO::HowToMakeRoom()
+                                                              : Words("_shop_no_console_space_text"),
              .face = Narrativa::GetVidstarController().Get()});
     return false;
 }
@@ -243,9 +244,9 @@ bool Seller::HasCompletedMarketMiniMissions() const {
 
 std::string_view Seller::WhyNoRoom(ETalkSubject subject) {
     if (subject == ETalkSubject::BlackMarketGame && GamingGamesOwnedDAO::FreeGamesSpace() < 1)
-        return "_shop_no_game_space";
+        return "_shop_no_game_space_title";
     if (subject == ETalkSubject::BlackMarketConsole && GamingPlatformDAO::FreeConsolesSpace() < 1)
-        return "_shop_no_console_space";
+        return "_shop_no_console_space_title";
     return {};
 }
 

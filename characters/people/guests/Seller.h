@@ -30,8 +30,7 @@ public:
     // `subject`: BlackMarket for clothes and decoration, BlackMarketConsole, or BlackMarketGame.
     void Talk(ETalkSubject subject);
     bool HasCompletedMarketMiniMissions() const;
-    // The beginning of the two text keys, `…_title` and `…_text`, which say that there is no room for what is
-    // sold. Empty if there is room.
+    // The key of the words that say that there is no room for what is sold. Empty if there is room.
     static std::string_view WhyNoRoom(ETalkSubject subject);
     bool IsTaskDone() const;  // points count from the first talk on
     PlayerStateManager& Body() const;

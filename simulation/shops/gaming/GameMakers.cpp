@@ -224,8 +224,8 @@ void Library::GenerateNewGames(float current_date, std::int64_t savegame) {
 
 bool Library::SendCompanyPresent(std::int64_t idCompany) {
     const platform::Ref<Engine> engine = Engine::Get();
-    if (GamingGamesOwnedDAO::FreeGamesSpace() <= 0) {
-        Ui::ShowAlertUnlessPopup(LocaleManager::getLiteral("_shop_no_game_space_text"));
+    if (const std::string full = GamingGamesOwnedDAO::HowToMakeRoom(); !full.empty()) {
+        Ui::ShowAlertUnlessPopup(full);
         return false;
     }
     CompanyDAO::CollectCompanyPresent(idCompany);

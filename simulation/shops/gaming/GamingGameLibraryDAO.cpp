@@ -163,6 +163,9 @@ Library::Platforms Library::GetActivePlatforms(float day) {
         return IsOnSale(platform, day) && !Is(platform, PlatformType::Instrument);
     });
 }
+bool Library::IsPlatformOnSale(std::int64_t platform) {
+    return std::ranges::count(GetActivePlatforms(Today()), platform, &Gaming_platform::Id) > 0;
+}
 Library::Platforms Library::GetActiveConsoles(float day) {
     return DAOExcel::Gaming_platform->FillData([&](const Gaming_platform& platform) {
         return IsOnSale(platform, day) && Is(platform, PlatformType::Console);

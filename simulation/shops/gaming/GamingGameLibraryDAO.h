@@ -69,6 +69,7 @@ public:
 
     // ---- Platforms. Their names are those of GamingPlatformDAO::GamingPlatform.
     static Platforms GetActivePlatforms(float day);
+    static bool IsPlatformOnSale(std::int64_t platform);  // today
     static Platforms GetActiveConsoles(float day);
     static Platforms GetActiveTablets(float day);
     static std::string getConsoleBrand(std::string_view name);

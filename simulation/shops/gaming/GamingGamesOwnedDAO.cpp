@@ -50,6 +50,10 @@ void GamingGamesOwnedDAO::FreeBorrowedGame(std::int64_t id) {
 int GamingGamesOwnedDAO::FreeGamesSpace() {
     return Games::FreeSpace(HouseData::gamesSpace);
 }
+std::string GamingGamesOwnedDAO::HowToMakeRoom() {
+    return ShelfRules::HowToMakeRoom(FreeGamesSpace(), "_shop_no_game_space_text",
+                                     "_shop_no_game_space_more");
+}
 
 // Sends a parcel for each preordered game that has been released. At present, no part of the game sets the
 // state `Preordered`, so there are no such games.

@@ -1,6 +1,7 @@
 // The games on the player's shelf.
 #pragma once
 #include <cstdint>
+#include <string>
 #include <vector>
 
 namespace DAO {
@@ -21,5 +22,6 @@ public:
     static void RemoveGame(std::int64_t id);
     static void FreeBorrowedGame(std::int64_t id);
     static void UpdateOwneds();
-    static int FreeGamesSpace();
+    static int FreeGamesSpace();         // below 0: the shop also sells games that no longer fit
+    static std::string HowToMakeRoom();  // a sentence; empty if there is room for another game
 };

@@ -40,10 +40,9 @@ const VideoCommission::Traits StoryMakeVideoGaming::traits{.kind = EStoryType::M
 
 // Whether the player has the game's console, or can buy it now.
 static bool CanBePlayed(const DAO::Gaming_game& game) {
-    const bool isOnSale = std::ranges::count(Library::GetActivePlatforms(Engine::Get()->current_day),
-                                             game.Id_platform, &DAO::Gaming_platform::Id);
     return GamingPlatformDAO::GetPlatformOwned(game.Id_platform) ||
-           (isOnSale && AskedThing::IsInReach(*GamingPlatformDAO::GetPlatformById(game.Id_platform)));
+           (Library::IsPlatformOnSale(game.Id_platform) &&
+            AskedThing::IsInReach(*GamingPlatformDAO::GetPlatformById(game.Id_platform)));
 }
 static Library::Games ThatCanBePlayed(Library::Games games) {
     std::erase_if(games, [](const DAO::Gaming_game* game) { return !CanBePlayed(*game); });

@@ -17,6 +17,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
+#include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/video/makers/VideoMakerGeneric.h"
 #include "simulation/video/makers/VideoRules.h"
@@ -471,8 +472,9 @@ TEST_CASE_FIXTURE(GamingChannel, "who owns more cards than a deck holds keeps a 
     CHECK(std::ranges::count(CardsDAO::actionCardsOwneds, 1, &DAO::Action_card_owned::Active) == 24);
 }
 
-TEST_CASE_FIXTURE(GamingChannel,
-                  "a game sells for a quarter, unless it is the last own one or a teammate films it") {
+TEST_CASE_FIXTURE(
+    GamingChannel,
+    "a game sells for a quarter, unless it is the last own one to play or a teammate films it") {
     DAO::Gaming_game& first = NewestGame();
     const auto sell = [&] { return Resale::Of({SellType::VideoGame, first.Id})->Sell(); };
     const auto video = Edited(OfNewestGame(VideoType::Gameplay));
@@ -482,6 +484,8 @@ TEST_CASE_FIXTURE(GamingChannel,
     GamingGamesOwnedDAO::AddPurchasedGame(onSale.back()->Id, PuchaseState::Purchased, true);  // lent
     CHECK(sell() == "cannot_sell_your_last_game");
     GamingGamesOwnedDAO::setGameOwnedState(other, PuchaseState::Purchased);
+    CHECK(sell() == "cannot_sell_your_last_playable_game");
+    GamingPlatformDAO::PurchaseConsoleImmeadiate(onSale.front()->Id_platform, 0);
     video->data->Automatic = 1;
     CHECK(sell() == "cannot_sell_used_item");
 

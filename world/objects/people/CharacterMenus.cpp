@@ -160,7 +160,7 @@ void TPlayer::CreateSellerMenu() {
         option.note = noRoom.empty() ? LocaleManager::getLiteral(
                                            "seller_wants_points", "n",
                                            LocaleManager::formatNumber(std::int64_t(Seller::scoreToBeat)))
-                                     : LocaleManager::getLiteral(platform::Join(noRoom, "_title"));
+                                     : LocaleManager::getLiteral(noRoom);
     };
     if (seller.sellType != 2 && notOwned)
         offer("_comprar_consola_name", buyConsole, ETalkSubject::BlackMarketConsole);

@@ -49,6 +49,10 @@ static bool HasVideoToPublish(std::int64_t vidstarID) {
     return video && video->status == VideoMaker::EState::Pending;
 }
 
+static bool IsMakingOutfit(const VidstarController& teammate) {
+    return teammate.createModaSetInfo && !teammate.hasModaSetReady;
+}
+
 static void Announce(std::int64_t vidstarID) {
     EventMessagingManager::TriggerEvent(Event_CollaboratorContractChange(vidstarID));
 }
@@ -340,8 +344,9 @@ void Collaborators::UpdateDay(float current_day) {
         }
         WarnOfEnd(*teammate, *contract);
         if (contract->End_date > current_day) continue;
-        if (HasVideoToPublish(teammate->GetID())) {
-            contract->End_date = EndOfWork(current_day);  // a day more, because the video would go, too
+        if (HasVideoToPublish(teammate->GetID()) || IsMakingOutfit(*teammate)) {
+            // A day more, because the video, or the outfit that is paid for, would go, too.
+            contract->End_date = EndOfWork(current_day);
             continue;
         }
         const Engine::Video film = VideoOrder::FilmOf(teammate->GetID());

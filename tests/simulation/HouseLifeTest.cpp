@@ -270,6 +270,26 @@ TEST_CASE("a party at home isn't held twice, and invites nobody once it has begu
     for (const auto& invite : boxOfParty()->friendButtons) CHECK_FALSE(invite->IsActive());
 }
 
+TEST_CASE("an evening that has begun can no longer be booked, so the list of coming events leaves it out") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "house=3", "level=25", "money=9000", "invited=10"});
+    DAO::Event& evening = *house.engine().events->GetNextEvent();
+    REQUIRE_FALSE(evening.Payed);
+    const auto isListed = [&] {
+        Ui::ShowScreen(EPopup::Party);
+        REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Party); }, 3));
+        house.LiveSeconds(.5f);
+        const auto boxes = World::Get().FindComponents<UIEventBox>();
+        const bool isThere = std::ranges::any_of(
+            boxes, [&](const UIEventBox* box) { return box->IsActive() && box->eventReference == &evening; });
+        Ui::HideAllScreens();
+        house.LiveSeconds(1);
+        return isThere;
+    };
+    CHECK(isListed());
+    evening.Day = house.engine().current_day - .1f;
+    CHECK_FALSE(isListed());
+}
+
 TEST_CASE("who gives a party at home is called to the next evening when it is over") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "good_friends=3", "day=.8", "event=9"});
     REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));

@@ -6,6 +6,7 @@
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cloth_owned.h"
+#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Moda_adeq_style.h"
 #include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_set.h"
@@ -19,6 +20,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -324,6 +326,25 @@ TEST_CASE("a teammate who is called away from the shopping still makes the outfi
     REQUIRE(house.LiveUntil([&] { return teammate.currentStateEnum == EPlayerStates::PS_ExitHouse; }, 10));
     teammate.CancelAllOrders();
     CHECK(house.LiveUntil([&] { return designer.hasModaSetReady; }, 200));
+}
+
+TEST_CASE("a contract that runs out waits until the outfit that was paid for is made") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=2", "team=1", "hour=8", "quiet=1"});
+    PlayerStateManager& teammate = *Game::instance->player.at(1);
+    VidstarController& designer = *teammate.vidstar;
+    const ModaSetCreatorDAO::Order order{.styles = {ModaStyle::Rock}, .brands = {1}, .clothes = {torso}};
+    ModaSetCreatorDAO::BeginModaSetCreation(designer,
+                                            *ModaSetCreatorDAO::CreateModaSet(designer.GetID(), order));
+    teammate.EnqueueAction({EOrderActions::OA_CreateModaSetAuto, teammate});
+    Collaborators& team = *house.engine().collaborators;
+    const auto endContract = [&] {
+        team.GetContract(designer.GetID())->End_date = house.engine().current_day - .05f;
+        team.UpdateDay(house.engine().current_day);
+    };
+    endContract();
+    REQUIRE(house.LiveUntil([&] { return designer.hasModaSetReady; }, 200));
+    endContract();
+    CHECK_FALSE(team.IsCollaborator(designer.GetID()));
 }
 
 TEST_SUITE_END();

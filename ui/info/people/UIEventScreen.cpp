@@ -7,6 +7,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/channel/EventBooking.h"
+#include "simulation/engine/Engine.h"
 #include "simulation/stories/EventDAO.h"
 #include "ui/info/people/UIEventBox.h"
 #include "ui/info/people/UIEventFriendBox.h"
@@ -23,12 +24,19 @@ static bool IsListed(const DAO::Event& event) {
     return true;
 }
 
+// An evening that has begun can't be booked any more, but a show can still be planned and given.
+static bool IsTooLateToBook(const DAO::Event& event) {
+    return !event.Payed && event.Day < Engine::Get()->current_day && !EventBooking::NeedsPlanning(event);
+}
+
 void UIEventScreen::FillData() {
     Clear(*contentScroll);
     Show(friendsBox, false);
     Button* first = nullptr;
     EventDAO::Events events = EventDAO::GetAllIncomingEvents();
-    std::erase_if(events, [](const DAO::Event* event) { return event->Canceled || !IsListed(*event); });
+    std::erase_if(events, [](const DAO::Event* event) {
+        return event->Canceled || IsTooLateToBook(*event) || !IsListed(*event);
+    });
     for (DAO::Event* event : events) {
         if (event->Payed > 0) Tutorial::CompleteObjective(EObjective::ComprarEvento);
         UIEventBox& box = AddBox<UIEventBox>(boxTemplateFiesta, *contentScroll);

@@ -111,6 +111,29 @@ TEST_CASE("an evening for the network counts for the month in which it begins, t
     CHECK_FALSE(member.Banned);
 }
 
+TEST_CASE("whoever joins a network is soon invited for it, also if the last invitation was yesterday" *
+          doctest::test_suite("goals")) {
+    for (const auto& [channel, kind] : {std::pair{ChannelType::Gaming, EStoryType::EventPresentation},
+                                        {ChannelType::Music, EStoryType::ConcertPublico}}) {
+        INFO(std::string(platform::NameOf(kind)));
+        LivingHouse house(channel, 5, {"day=88", "house=3", "level=20", "subs=900000", "quiet=1"});
+        Engine& engine = house.engine();
+        const auto wasInvited = [&] {
+            engine.storyFactory->CheckCreateStories(Story::StoryEvent::DailyUpdate);
+            const auto offers = engine.storyFactory->GetPendingNetworkStories();
+            return std::ranges::count(offers, kind, [](const auto* row) { return StoryDAO::KindOf(*row); }) >
+                   0;
+        };
+        engine.storyFactory->createStory(*StoryDAO::GetStoryData(kind), -1, nullptr, false);
+        REQUIRE_FALSE(wasInvited());  // plans the next one, about a month later
+        NetworkDAO::InternalJoinNetwork(ChannelDAO::getChannel()->Id, engine.vidstar->GetID(), 1);
+        int days = 0;
+        while (!wasInvited() && days < 40) engine.current_day += 1, ++days;
+        CHECK(days > 0);
+        CHECK(days <= 14);
+    }
+}
+
 TEST_CASE("no teammate invites the star to a concert of their own" * doctest::test_suite("goals")) {
     LivingHouse house(ChannelType::Music, 5, {"house=3", "level=20", "team=1"});
     const std::int64_t teammate = house.engine().collaborators->collaborators.at(1)->GetID();

@@ -41,15 +41,17 @@ static constexpr float daysOfAMonth = 31;
 // ---- When an offer comes.
 
 bool EventOffer::IsDue(const PlannedDay& next, EStoryType kind, float extra) {
-    if (!next.IsPlanned()) {
-        const auto network = PlayersNetwork();
-        const float usual =
-            float(DAO::DAOExcel::Game_balance->story_eventos_num_extra_events_network_month->Value);
-        const float aMonth =
-            network ? (extra < 0 ? usual : extra) + float(network->Cond_events_month) : extra;
+    constexpr float soonest = .8f, latest = 1.2f;  // of the usual time between two
+    const auto network = PlayersNetwork();
+    const float usual =
+        float(DAO::DAOExcel::Game_balance->story_eventos_num_extra_events_network_month->Value);
+    const float aMonth = network ? (extra < 0 ? usual : extra) + float(network->Cond_events_month) : extra;
+    const float between = daysOfAMonth / std::max(aMonth, 1.f);
+    // Plan anew for a player who has joined a network since then, because it soon asks for such events.
+    if (!next.IsPlanned() || next.Day() > Engine::Get()->current_day + between * latest) {
         const auto last = StoryDAO::GetLastStory(StoryDAO::GetStoryData(kind)->Id);
         next.Plan((last ? last->Creation_date : 0) +
-                  daysOfAMonth / std::max(aMonth, 1.f) * platform::Random::Shared().Range(.8f, 1.2f));
+                  between * platform::Random::Shared().Range(soonest, latest));
     }
     if (!next.HasCome(Engine::Get()->current_day)) return false;
     next.Forget();

@@ -15,6 +15,7 @@
 #include "simulation/people/EFriendRelation.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/EventController.h"
+#include "simulation/stories/Events.h"
 #include "simulation/stories/StoryFactory.h"
 
 using enum Paso;
@@ -60,9 +61,12 @@ bool StoryLine::IsOver(Event event, Cause& cause) const {
     if (!event || Engine::Get()->eventController->LeftHalfway() == event) return false;
     cause.event = event;
     const float daysPast = parent.GetCurrentDay() - event->Day;
+    // The star still goes to a paid event that is in the calendar, for example once Mom has brought the
+    // monitor back.
+    const bool isToCome = event->Payed == 1 && Engine::Get()->events->GetEvent(event->Id);
     return daysPast > 0 &&
            (event->Assisted == 1 || event->Canceled == 1 || (cause.stayedHome && !event->Payed) ||
-            daysPast > float(Balance().Eventos_MaxWaitTime->Value));
+            (daysPast > float(Balance().Eventos_MaxWaitTime->Value) && !isToCome));
 }
 
 bool StoryLine::IsOverOrLost(Event event, Paso booked, float patience, Cause& cause) const {

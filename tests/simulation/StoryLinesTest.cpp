@@ -6,6 +6,7 @@
 
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/collaborators/TeamDecisions.h"
+#include "characters/people/relations/CastigDAO.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
@@ -80,6 +81,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/tutorial/UITutorial.h"
@@ -613,6 +615,20 @@ TEST_CASE("the story goes on after a fair that passed unseen, with a ticket or w
         CHECK(hero.Has(Paso::Casa1_CongresoFin));
         CHECK(hero.HasHeard("narrativa_congreso_bad"));
     }
+}
+
+TEST_CASE("nobody speaks of a missed fair while the star waits for the monitor, and goes there afterwards") {
+    LivingHouse house(ChannelType::Gaming, 5, {"story=Casa1_Congreso", "subs=600"});
+    Hero hero(house);
+    hero.Listen();
+    DAO::Event& fair =
+        *DAOExcel::Event->getById_event(DAOExcel::Game_balance_narrativa->Casa1_FeriaId->Value);
+    fair.Payed = 1;
+    CastigDAO::AddCastig(CastigDAO::monitorTaken, fair.Day + 3.8f);
+    hero.Wait(fair.Day - hero.engine().current_day + 2.5f);
+    CHECK_FALSE(hero.Has(Paso::Casa1_CongresoFin));
+    CHECK_FALSE(hero.HasHeard("narrativa_congreso_bad"));
+    CHECK(LiveUntilScene(house, "convenciones1", 200));
 }
 
 TEST_CASE("a friend speaks of the first show as it went") {

@@ -433,7 +433,8 @@ TEST_CASE("what a new level brings comes again if the view was flying to a page"
     const auto video = Videos::OfNewestGame(VideoType::Gameplay);
     video->status = VideoMaker::EState::Thinking;
     house.engine().videoMaker.push_back(video);
-    Ui::ShowCreativityScreen(video.get());
+    house.engine().vidstar->nextAction = VidstarAction::Thinking;
+    house.engine().vidstar->JumpState(VidstarAction::Thinking);
     house.LiveSeconds(.5f);
     REQUIRE_FALSE(Ui::IsThereScreenVisible());  // the camera is on its way
     Part<Control>("NewLevel").Click();

@@ -95,10 +95,12 @@
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/missions/BoxMissionData.h"
+#include "ui/missions/UIAssignEncargo.h"
 #include "ui/missions/UIHUDMissions.h"
 #include "ui/missions/UIHUDMissionsBox.h"
 #include "ui/missions/UIHUDMissionsBoxRewards.h"
 #include "ui/missions/UIMissionDetails.h"
+#include "ui/missions/UIMissionHover.h"
 #include "ui/missions/UIMissions.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
@@ -1244,6 +1246,37 @@ TEST_CASE("a request can be handed over until its video is published") {
         const auto& journal = dynamic_cast<UIMissions&>(*screens.GetScreen(EPopup::MissionPopup));
         CHECK(journal.collaboratorButton->GetObject().IsActive() != isPublished);
     }
+}
+
+TEST_CASE("nothing opens a page over the question who takes a friend's request on") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "team=1", "quiet=1"});
+    Story* const request =
+        house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::MakeVideoGaming), -1,
+                                                 Narrativa::GetVidstarController().Get(), true);
+    REQUIRE(request);
+    request->data->Param2 = int(VideoType::Gameplay);
+    UIController& screens = *UIController::instance;
+    screens.HideAllPopups();
+    Ui::ShowMissionBrief(request);
+    REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::MissionBrief); }, 5));
+    dynamic_cast<UIMissionHover&>(*screens.GetScreen(EPopup::MissionBrief)).boxAssign->Click();
+    house.LiveSeconds(1);
+    REQUIRE(screens.assignEncargo->IsActive());
+    SUBCASE("a key") {
+        Input::FeedKey(Key::J, true);
+        house.Frame();
+        Input::FeedKey(Key::J, false);
+    }
+    SUBCASE("a button of the HUD") {
+        Part<Control>("BarMissions").Click();
+    }
+    SUBCASE("a goal") {
+        for (const auto& box : World::Get().FindComponent<UIHUDMissions>()->missionBoxes)
+            if (box->isActive) box->button->Click();
+    }
+    house.LiveSeconds(1);
+    CHECK(screens.assignEncargo->IsActive());
+    CHECK_FALSE(screens.IsThereScreenVisible());
 }
 
 TEST_CASE("a request that is taken back costs the teammate's film only if it was for that request") {

@@ -16,10 +16,12 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/channel/UIStrikeResolvePopup.h"
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/input/InputEventManager.h"
+#include "ui/missions/UIAssignEncargo.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
 #include "ui/popups/UIGenericPopupInfo.h"
@@ -116,8 +118,10 @@ std::array<Ref<UIGenericPopup>, 7> UIController::GetPopups() const {
     return {popBi, popRival, popInfo, popupMark, popLevelup, popMiniHistorias, pupupCPM};
 }
 bool UIController::IsTherePopupVisible() const {
+    const auto isOpen = [](const auto& box) { return box && box->IsActive(); };
     return std::ranges::any_of(GetPopups(), [](const auto& popup) { return popup && popup->isVisible; }) ||
-           (globalAlertPopup && globalAlertPopup->isVisible());
+           (globalAlertPopup && globalAlertPopup->isVisible()) || isOpen(popup_resolve) ||
+           isOpen(assignEncargo);
 }
 bool UIController::IsTherePopupOrQueue() const {
     return !queuePopups.empty() || IsTherePopupVisible();

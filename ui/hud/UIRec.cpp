@@ -26,7 +26,6 @@
 #include "ui/hud/effects/GainPulse.h"
 #include "ui/hud/effects/RisingNumber.h"
 #include "ui/input/InputEventManager.h"
-#include "ui/missions/UIAssignEncargo.h"
 
 using namespace platform;
 
@@ -147,7 +146,6 @@ void UIRec::ShowPause() {
         HudRules::DoesMinigameRefusePause())
         return;
     if (screens->uiGame && screens->uiGame->IsBoxOptionsOpen()) return;
-    if (screens->assignEncargo && screens->assignEncargo->IsActive()) return;
     if (player->currentStateEnum == EPlayerStates::PS_HouseModa) return;
     screens->ShowPause();
     toggledThisFrame_ = true;

@@ -199,17 +199,23 @@ TEST_CASE("the monitor stays away through a save, and she brings it back; the le
     CHECK(ErrorCount() == 0);
 }
 
-TEST_CASE("she brings the monitor back once, also if the game is left while she does") {
-    LivingHouse house(ChannelType::Gaming, 5, {"mark=2"});
-    const auto isHere = [] { return bool(AI_Mom::Visiting()); };
-    REQUIRE(Visits(house));
-    REQUIRE(LiveUndisturbedUntil(house, isHere, 200));
-    house.LiveSeconds(1);
-    house.GoOnFrom(house.Save());
-    REQUIRE(LiveUndisturbedUntil(house, IsMonitorThere, 60));
-    REQUIRE(LiveUndisturbedUntil(house, [&] { return !isHere(); }, 60));
-    CHECK_FALSE(LiveUndisturbedUntil(house, isHere, 20));
-    CHECK_FALSE(CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken));
+TEST_CASE("she brings the monitor back once, also if the game is left while she does, or just after") {
+    for (const bool hasBroughtIt : {false, true}) {
+        CAPTURE(hasBroughtIt);
+        LivingHouse house(ChannelType::Gaming, 5, {"mark=2"});
+        const auto isHere = [] { return bool(AI_Mom::Visiting()); };
+        REQUIRE(Visits(house));
+        REQUIRE(LiveUndisturbedUntil(house, isHere, 200));
+        if (hasBroughtIt)
+            REQUIRE(LiveUndisturbedUntil(house, [] { return !TechnologyDAO::GetTechHasMom(); }, 60));
+        else
+            house.LiveSeconds(1);
+        house.GoOnFrom(house.Save());
+        REQUIRE(LiveUndisturbedUntil(house, IsMonitorThere, 60));
+        REQUIRE(LiveUndisturbedUntil(house, [&] { return !isHere(); }, 60));
+        CHECK_FALSE(LiveUndisturbedUntil(house, isHere, 20));
+        CHECK_FALSE(CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken));
+    }
 }
 
 TEST_CASE("whoever is invited to film elsewhere waits for the monitor first, and goes afterwards") {

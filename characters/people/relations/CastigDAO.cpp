@@ -92,7 +92,9 @@ void CastigDAO::Update(float currentDay) {
             continue;
         }
         const bool isHome = Loader::IsInHouse(), canMomCome = Loader::Here().momVisits;
-        if (currentDay >= one->End_date + longestKept || (isHome && !canMomCome)) {
+        // Mom may have brought the monitor back just before the game or the house was left.
+        const bool isBack = !TechnologyDAO::GetTechHasMom();
+        if (isBack || currentDay >= one->End_date + longestKept || (isHome && !canMomCome)) {
             RemoveCastig(one->Id);
             GiveMonitorUrgent();
         } else if (canMomCome &&

@@ -5,6 +5,7 @@
 #include "characters/content/video/VideoOrder.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/HouseParty.h"
+#include "characters/people/visitors/AI_HouseGuest.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Vidstar.h"
 #include "platform/render/Camera.h"
@@ -19,6 +20,7 @@
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/VideoKinds.h"
 #include "simulation/vidstar/VidstarDAO.h"
+#include "tests/characters/Company.h"
 #include "tests/characters/Studio.h"
 #include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
@@ -233,6 +235,25 @@ TEST_CASE(
     CHECK(Game::instance->friends.size() == 1 + visitors);
     studio.Edit(*video);
     CHECK(studio.Until([&] { return Game::instance->friends.size() == visitors; }, 30));
+}
+
+TEST_CASE("a flatmate or spouse whose visit is over stays until the video with the star is filmed") {
+    for (const std::string behaviour : {"AI_Companion", "AI_Lover"}) {
+        CAPTURE(behaviour);
+        GameStudio studio(Platform::PC, 1);
+        DAO::Friend_data& partner = MakeFriend(EFriendRelation::Married);
+        Game& game = *Game::instance;
+        const auto find = [&] { return game.GetPlayerInSceneWithId(partner.Vidstar); };
+        game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(partner.Vidstar), behaviour, -1, -1, {}));
+        REQUIRE(studio.Until([&] { return find() && find()->currentStateEnum != PS_EnterHouse; }, 20));
+        const auto video = studio.Begin(VideoType::Live_GamingWFriends, find().Get());
+        auto& visit = dynamic_cast<AI_HouseGuest&>(*find()->currentAI);
+        visit.timeInHouse = visit.timeExit;
+        studio.Record(*video, PS_PlayComputerDuo);
+        CHECK(find());
+        studio.Edit(*video);
+        CHECK(studio.Until([&] { return !find(); }, 30));
+    }
 }
 
 TEST_CASE("a vlog and an interview are filmed on the spot, and finished at the desk") {

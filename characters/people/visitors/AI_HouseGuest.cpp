@@ -2,6 +2,7 @@
 
 #include "characters/machine/ElbowRoom.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/HouseParty.h"
 #include "characters/states/movement/PlayerIdleState.h"
 #include "data/tables/Cocina_ingrediente_owned.h"
 #include "data/tables/Cocina_utensilio_data.h"
@@ -51,7 +52,8 @@ bool AI_HouseGuest::IsLeaving() {
     timeInHouse += Engine::Get()->delta_time;
     const bool isTime = exitNow || (autoExit && timeInHouse >= timeExit);
     const bool isWithThePlayer =
-        IsDuo(manager->currentAction) || (!exitNow && IsInteraction(manager->currentAction));
+        IsDuo(manager->currentAction) ||
+        (!exitNow && (IsInteraction(manager->currentAction) || HouseParty::IsWithTheStar(*manager)));
     if (isTime && !isWithThePlayer) Leave();
     return exitNow || manager->currentAction == PA_ExitHouse || manager->currentStateEnum == PS_ExitHouse;
 }

@@ -67,7 +67,8 @@ AI_Base& Attach(PlayerStateManager& body, const std::string& behaviour) {
 void ChangeMind(PlayerStateManager& body, const std::string& behaviour) {
     AI_Base* old = body.GetObject().GetComponent<AI_Base>();
     const auto* talk = dynamic_cast<const AI_Talk*>(old);
-    if (talk && talk->isNarrativa) return;  // a visitor of the story goes on talking
+    // Whoever has come for the story, or with a question that wasn't heard yet, goes on waiting to talk.
+    if (talk && (talk->isNarrativa || (body.npcStory && !talk->end))) return;
     if (old) old->Destroy();
     // What belongs to the old behaviour, such as a party guest's glass. The new one brings its own.
     body.HideAlertSign();

@@ -5,6 +5,8 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/collaborators/AI_Colaborator.h"
+#include "characters/people/collaborators/TeamDecisions.h"
 #include "characters/people/relations/FriendCall.h"
 #include "characters/people/relations/NPCActionPack.h"
 #include "characters/people/relations/NPCController.h"
@@ -48,6 +50,7 @@
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
+#include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
@@ -162,6 +165,37 @@ TEST_CASE("a friend who is here to play asks one out in the evening, and only wh
     CHECK_FALSE(Ui::IsTherePopupOrQueue());
     house.player().GetObject().SetActive(true);
     CHECK(IsAsked(house));
+}
+
+TEST_CASE("who waits with a question still asks it if hired meanwhile, or if a spouse's visit falls due") {
+    for (const bool isHired : {true, false}) {
+        CAPTURE(isHired);
+        LivingHouse house(ChannelType::Gaming, 5,
+                          {"house=2", "level=20", "good_friends=1", "asked_out=1", "hour=18", "quiet=1"});
+        REQUIRE(IsVisited(house));
+        const Game::Character asker = Game::instance->friends[0];
+        house.LiveSeconds(5);
+        if (isHired) {
+            TeamDecisions::Hire(*asker->vidstar, 93);
+            REQUIRE(LiveUndisturbedUntil(house, [&] { return asker->isCollaborator; }, 60));
+        } else {
+            FriendData::GetByVidstar(asker->vidstarID)->Relation = int(EFriendRelation::Married);
+            Game::instance->AppearLover(asker->vidstarID);
+        }
+        house.LiveSeconds(3);
+        auto* const talk = asker->GetObject().GetComponent<AI_Talk>();
+        REQUIRE(talk);
+        talk->StartTalk();
+        REQUIRE(IsAsked(house));
+        Listener player(house);
+        player.saysYes = false;
+        player.Listen();
+        const auto works = [&] {
+            return asker && asker->GetObject().IsActive() &&
+                   dynamic_cast<AI_Colaborator*>(asker->currentAI.Get());
+        };
+        CHECK(LiveUndisturbedUntil(house, [&] { return isHired ? works() : !asker; }, 200));
+    }
 }
 
 TEST_CASE("a friend who is just leaving comes again to ask one out, and isn't hurt that nobody answered") {

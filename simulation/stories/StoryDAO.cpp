@@ -9,6 +9,7 @@
 #include "simulation/stories/EStoryType.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
+#include "simulation/video/makers/VideoMaker.h"
 
 using DAO::DAOExcel;
 
@@ -74,12 +75,23 @@ bool StoryDAO::IsCommission(const DAO::Story& row) {
 
 // ---- Commissions that the player handed on to the team
 
+// True if the teammate's video for this request is on its way or online. It may gather views for days until
+// a network is content, and the teammate can make another video meanwhile.
+static bool IsSent(const DAO::Story& row) {
+    using enum VideoMaker::EState;
+    const Engine& engine = *Engine::Get();
+    const Engine::Video video =
+        engine.GetVideoInProgressByVidstarStory(row.Id_colaborator, engine.storyFactory->GetStory(row));
+    return video && (VideoMaker::IsVideoPostProducing(video->status) || video->status == Published ||
+                     video->status == Comments);
+}
+
 DAO::Link<DAO::Story> StoryDAO::GetAssignedStory(std::int64_t collaboratorId) {
     const float today = Engine::Get()->current_day;
     DAO::Story* soonest = nullptr;
     for (DAO::Story* row : DAOExcel::Story->fill())
         if (row->Id_colaborator == collaboratorId && row->Complete == 0 && row->Finish_date > today &&
-            AsksForVideo(*row) && (!soonest || row->Finish_date < soonest->Finish_date))
+            AsksForVideo(*row) && !IsSent(*row) && (!soonest || row->Finish_date < soonest->Finish_date))
             soonest = row;
     return soonest;
 }

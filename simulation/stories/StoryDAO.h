@@ -30,7 +30,7 @@ public:
     static bool AsksForVideo(const DAO::Story& row);                 // about a game, song, recipe or outfit
     static bool IsCommission(const DAO::Story& row);  // that, or a video away from home: not an event
 
-    // The open commission that the player handed on to somebody of the team.
+    // The open commission that somebody of the team was given by the player, and still has to film or send.
     static DAO::Link<DAO::Story> GetAssignedStory(std::int64_t collaboratorId);
     static void RemoveAssignedStory(std::int64_t collaboratorId);
 };

@@ -443,6 +443,35 @@ TEST_CASE("a commission that is handed on becomes one video, with the teammate's
                                 [&](auto* row) { return row->Id_vidstar == leo.vidstarID; }) == 1);
 }
 
+TEST_CASE("a teammate whose video for a network still gathers views begins the next request") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const std::int64_t leo = Game::instance->player[1]->vidstarID;
+    const std::int64_t game = GamingGamesOwnedDAO::GetGamesOwned().front()->Id_game;
+    Story& first = HandOn(EStoryType::MakeVideoGaming, VideoType::Review, game, 0, leo);
+    first.data->Network = 1;
+    first.data->Min_views = 1'000'000'000;
+    const auto makes = [&](VideoType type, Step step) {
+        return LiveUndisturbedUntil(
+            house,
+            [&] {
+                const Engine::Video video = house.engine().GetCurrentWorkingVideo(leo);
+                return video && video->videoType == type && video->status == step;
+            },
+            300);
+    };
+    REQUIRE(makes(VideoType::Review, Step::Pending));
+    const Engine::Video sent = house.engine().GetCurrentWorkingVideo(leo);
+    Publish(*sent);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return sent->status == Step::Published; }, 100));
+    Story& next = HandOn(EStoryType::MakeVideoGaming, VideoType::Gameplay, game, 0, leo);
+    next.data->Finish_date = first.data->Finish_date + 1;
+    CHECK(makes(VideoType::Gameplay, Step::Recording));
+    house.engine().CancelCurrentWorkingVideo(leo);
+    StoryDAO::RemoveAssignedStory(leo);
+    CHECK(next.data->Id_colaborator == 0);
+    CHECK(first.data->Id_colaborator == leo);
+}
+
 TEST_CASE(
     "whoever lacks the tool for a request begins with the one that was named, or is free when it is over") {
     using enum UtensilioDAO::Utensilio;

@@ -13,13 +13,12 @@
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TFreezer.h"
 
-static void GoToBed() {
+static TActionObject* FindBed() {
     TBed* const bed = FindThing<TBed>();
-    if (bed && !HouseRules::WhyNotNow()) bed->OnActionClicked(TBed::rest);
+    return bed && !HouseRules::WhyNotNow() ? bed : nullptr;  // a host doesn't sleep before the guests leave
 }
-
-static void RaidTheFridge() {
-    if (TFreezer* const fridge = FindThing<TFreezer>()) fridge->OnActionClicked(TFreezer::eat);
+static TActionObject* FindFridge() {
+    return FindThing<TFreezer>();
 }
 
 static constexpr auto needKinds = [] {
@@ -27,9 +26,9 @@ static constexpr auto needKinds = [] {
     using Star = VidstarController;
     return std::to_array<NeedKind>({
         {Need::ENERGY, &Vidstar::Energy, &Star::GetCurrentSpeedEnergy, &Game_balanceDAO::low_energy, "energy",
-         "hud_energy", "_notification_energy", EOrderActions::OA_Rest, GoToBed},
+         "hud_energy", "_notification_energy", EOrderActions::OA_Rest, FindBed, TBed::rest},
         {Need::FOOD, &Vidstar::Hunger, &Star::GetCurrentSpeedFood, &Game_balanceDAO::low_hunger, "hunger",
-         "hud_food", "_notification_hunger", EOrderActions::OA_Eat, RaidTheFridge},
+         "hud_food", "_notification_hunger", EOrderActions::OA_Eat, FindFridge, TFreezer::eat},
     });
 }();
 static_assert(platform::HasRowOfEach(needKinds, &NeedKind::need), "each Need has its row, in order");

@@ -9,6 +9,7 @@
 namespace DAO {
 struct Vidstar;
 }
+class TActionObject;
 class VidstarController;
 enum class EOrderActions : int;
 
@@ -22,7 +23,9 @@ struct NeedKind {
     std::string_view icon, tooltip;
     std::string_view complaint;  // a text with "_title" and "_desc" behind it
     EOrderActions remedy;        // nobody complains while that is ordered; OA_None: no order helps
-    void (*seeTo)();             // what a click on the complaint does; none: nothing
+    // A click on the complaint chooses the action at this thing. Nobody complains while it may not be used.
+    TActionObject* (*findThing)();
+    int action;
 
     bool IsLow(const VidstarController& star) const;
     static bool IsAnyLow(const VidstarController& star);

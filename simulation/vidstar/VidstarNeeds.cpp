@@ -36,6 +36,7 @@
 #include "simulation/vidstar/NeedKinds.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/atmosphere/DayToNight.h"
+#include "world/objects/TActionObject.h"
 
 using DAO::DAOExcel;
 
@@ -87,7 +88,7 @@ void Stop(Game::Character character) {
     character->CancelCurrentAction(-1);
 }
 
-// Lists the needs that are low, but not those for which the star already has an order.
+// Lists the needs that are low, but not those for which the star already has an order, or can do nothing now.
 using LowNeeds = std::array<bool, platform::EnumCount<Need>()>;
 LowNeeds LowNeedsOf(const VidstarController& player) {
     const Game::Character body = PlayersBody();
@@ -96,7 +97,7 @@ LowNeeds LowNeedsOf(const VidstarController& player) {
         const NeedKind& kind = NeedKind::Of(Need(i));
         const bool isSeenTo =
             kind.remedy != EOrderActions::OA_None && body && body->IsOrderEnqueued(kind.remedy);
-        low[i] = kind.IsLow(player) && !isSeenTo;
+        low[i] = kind.IsLow(player) && !isSeenTo && kind.findThing();
     }
     return low;
 }
@@ -108,8 +109,11 @@ std::string ComplaintAbout(const LowNeeds& low) {
 }
 
 void SeeTo(const LowNeeds& low) {
-    for (std::size_t i = low.size(); i-- > 0;)  // from the last to the first: eating before sleeping
-        if (const auto seeTo = NeedKind::Of(Need(i)).seeTo; low[i] && seeTo) seeTo();
+    for (std::size_t i = low.size(); i-- > 0;) {  // from the last to the first: eating before sleeping
+        const NeedKind& kind = NeedKind::Of(Need(i));
+        if (TActionObject* const thing = low[i] ? kind.findThing() : nullptr)
+            thing->OnActionClicked(kind.action);
+    }
 }
 
 void WarnOfLowNeeds(const VidstarController& player) {

@@ -77,6 +77,7 @@
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
 #include "tests/ui/HudShare.h"
+#include "tests/world/GoingOut.h"
 #include "ui/channel/UIChannelSectionCompanies.h"
 #include "ui/framework/CardNews.h"
 #include "ui/framework/UIController.h"
@@ -322,6 +323,17 @@ TEST_CASE("news tells of a low need until something is done about it, and a clic
         CHECK(house.player().IsOrderEnqueued(need.order));
         CHECK_FALSE(IsTold(UINotification::EType::LOW_NEEDS));
     }
+}
+
+TEST_CASE("a tired host is offered the bed only once the guests have left") {
+    LivingHouse house(ChannelType::Gaming);
+    VidstarController& star = *house.engine().vidstar;
+    BeginParty(house.engine(), 3);
+    star.SetEnergy(22);
+    house.LiveSeconds(.5f);
+    CHECK_FALSE(IsTold(UINotification::EType::LOW_NEEDS));
+    star.partyRemainingTime = 0;
+    CHECK(house.LiveUntil([] { return IsTold(UINotification::EType::LOW_NEEDS); }, 5));
 }
 
 TEST_CASE("cards, contracts and consoles make news, whatever else is told") {

@@ -43,13 +43,17 @@ JumpingSharkGrafData AnyCurve(float publishedTime) {
                fall = float(MathFuncs::RandomRange(30, 60));
     return {start, rise, fall, MathFuncs::RandomRange(.1f * publishedTime, .7f * publishedTime)};
 }
+// The age is a sum of many small steps, which can miss a whole day by a rounding error.
+bool IsADayOld(const DAO::Video& video) {
+    return video.Video_age > .999f;
+}
 
 }  // namespace
 
 void VideoMaker::UpdatePublishedState(float current_time, float delta_time) {
     loadTrending(current_time);
     if (!views_graf) views_graf = std::make_unique<JumpingSharkGrafData>(AnyCurve(data->Published_time));
-    if (HasStopped(current_time) && data->Video_age >= 1) return UpdateEndedState(current_time);
+    if (HasStopped(current_time) && IsADayOld(*data)) return UpdateEndedState(current_time);
     channel = ChannelDAO::getChannel(channelType);
     data->Video_age = std::min(default_video_life_time, data->Video_age + delta_time);
     GainViews(delta_time);

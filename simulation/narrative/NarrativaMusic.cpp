@@ -155,12 +155,16 @@ void NarrativaMusic::TakeRevenge() {
     Visit([=, this] {
         // Choose the instrument only now, because a video may have begun with any of them in the meantime.
         const platform::Ref<TGenericInstrument> taken = parent.GetOneRemovableInstrument();
-        if (!taken) return SayAndLeave({PriceOfSecondPhone()}, heard);
+        if (!taken) {
+            parent.EndVisit();
+            heard();
+            return TellPriceOfSecondPhone();
+        }
         const std::string name = InstrumentDAO::GetInstrumentName(int(taken->instrument));
         SayAndLeave({Friend("", script_.grudge, {{"instrumento_name", name}})}, [=, this] {
             heard();
             if (taken) parent.RemoveOneInstrument(*taken);
-            Say({PriceOfSecondPhone()});
+            TellPriceOfSecondPhone();
         });
     });
 }

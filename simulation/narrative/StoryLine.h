@@ -161,7 +161,7 @@ protected:
     void CompleteAndSay(Paso paso, bool wentWell = true);  // the visitor is here
     void CompleteUnheard(Paso paso, bool wentWell = true);
     Callback Heard(Paso paso);
-    Line PriceOfSecondPhone() const;
+    void TellPriceOfSecondPhone();    // unless the player has bought it
     Callback Guarded(Callback call);  // does nothing once the scene is gone
     static std::int64_t FriendId();
     std::string NameOfRunnerUp() const;

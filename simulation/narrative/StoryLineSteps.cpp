@@ -224,15 +224,17 @@ void StoryLine::EndSecondLaunch(const Cause& cause) {
         TakeRevenge();
     } else {
         Complete(Casa4_PresentacionFin, cause.WasThere());
-        Say({PriceOfSecondPhone()});
+        TellPriceOfSecondPhone();
     }
     if (cause.WasThere()) parent.AddMoney(launchGift);
 }
 
-StoryLine::Line StoryLine::PriceOfSecondPhone() const {
-    return FutureSelf(
+// A friend with a grudge may come days after the launch party, when the player has the phone already.
+void StoryLine::TellPriceOfSecondPhone() {
+    if (TechnologyDAO::GetTechOwned(TechnologyDAO::GetMobile(Phone::Iphone)->Id)) return;
+    Say({FutureSelf(
         CanDiscountIPhone() ? "narrativa_present_end_iphone_discount" : "narrativa_present_end_iphone",
-        {{"money", LocaleManager::Dollars(parent.GetPriceOfPhone(int(Phone::Iphone)))}});
+        {{"money", LocaleManager::Dollars(parent.GetPriceOfPhone(int(Phone::Iphone)))}})});
 }
 
 // ---- The friend, and the candidate for the team
@@ -261,7 +263,7 @@ void StoryLine::TakeRevenge() {
     Visit({Friend("", script_.grudge)}, [=, this] {
         heard();
         parent.RemoveOneCollaborator();
-        Say({PriceOfSecondPhone()});
+        TellPriceOfSecondPhone();
     });
 }
 

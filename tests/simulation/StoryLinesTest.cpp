@@ -825,6 +825,24 @@ TEST_CASE("a friend who is left behind bears a grudge") {
           int(EFriendRelation::Hater));
 }
 
+TEST_CASE("who has bought the second phone before a friend with a grudge comes isn't told to buy it") {
+    for (const bool isBought : {false, true}) {
+        CAPTURE(isBought);
+        LivingHouse house(ChannelType::Gaming, 5,
+                          {"house=3", "level=20", "money=50000", "team=2", "story=Casa4_Presentacion"});
+        Hero hero(house);
+        Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID())->Relation =
+            int(EFriendRelation::Hater);
+        hero.Enter(1);
+        while (!hero.Has(Paso::Casa4_Presentacion)) hero.Wait(1.1f);
+        hero.Attend();
+        if (isBought) hero.Buy(Phone::Iphone);
+        hero.Wait(.1f);
+        REQUIRE(hero.HasHeard("narrativa_present_appeal_hater_2"));
+        CHECK(hero.HasHeard("narrativa_present_end_iphone_discount") != isBought);
+    }
+}
+
 TEST_CASE("the instrument that a friend takes out of a grudge is gone, also if somebody plays it") {
     LivingHouse house(ChannelType::Music, 5,
                       {"house=3", "level=20", "money=50000", "team=2", "story=Casa4_Presentacion"});

@@ -358,6 +358,15 @@ TEST_CASE("whoever leaves while tasting a teammate's recipe finds the same one a
     CHECK(tasted() == name);
 }
 
+TEST_CASE("a teammate who is thinking up a recipe isn't asked to begin again") {
+    ClickedHouse house(ChannelType::Cocina, 9, {"house=2", "level=14", "team=1", "chef=1", "hour=10"});
+    const PlayerStateManager& cook = *Game::instance->player.at(1);
+    TPlayer& teammate = *cook.GetObject().FindComponent<TPlayer>();
+    REQUIRE(house.Choose(teammate, "Invent a recipe"));
+    REQUIRE(cook.vidstar->isDiscoveringReceta);
+    CHECK(house.WhyNot(teammate, "Invent a recipe") == cook.vidstar->name() + " is busy");
+}
+
 TEST_CASE("the recipe of a former teammate can still be tasted") {
     ClickedHouse house(ChannelType::Cocina, 5, {"house=2", "level=14", "team=1", "chef=1"});
     const Game::Character cook = Game::instance->player.at(1);

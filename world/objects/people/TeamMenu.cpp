@@ -102,7 +102,9 @@ void TPlayer::AddTeamOptions(const Workload& work) {
     else if (channel == ChannelType::Cocina && targetPlayer->isCollaborator &&
              CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0 &&
              courses.HasCourse(int(CourseType::CrearReceta_bas), id))
-        Add("cook_colab_discover_recipe", inventRecipe, !work.isBeingTaught, whyNotCreate);
+        Add("cook_colab_discover_recipe", inventRecipe, !work.isBeingTaught,
+            whyNotCreate ? whyNotCreate
+                         : RefuseIf(vidstar.isDiscoveringReceta, "refused_busy", vidstar.name()));
     if (channel == ChannelType::Moda && vidstar.hasModaSetReady) {
         if (Tutorial::IsFreeOr(SeleccionarColaborador_ModaResult))
             Add("moda_colab_moda_set_result", showOutfit);

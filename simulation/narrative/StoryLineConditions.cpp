@@ -61,12 +61,10 @@ bool StoryLine::IsOver(Event event, Cause& cause) const {
     if (!event || Engine::Get()->eventController->LeftHalfway() == event) return false;
     cause.event = event;
     const float daysPast = parent.GetCurrentDay() - event->Day;
-    // The star still goes to a paid event that is in the calendar, for example once Mom has brought the
-    // monitor back.
-    const bool isToCome = event->Payed == 1 && Engine::Get()->events->GetEvent(event->Id);
     return daysPast > 0 &&
            (event->Assisted == 1 || event->Canceled == 1 || (cause.stayedHome && !event->Payed) ||
-            (daysPast > float(Balance().Eventos_MaxWaitTime->Value) && !isToCome));
+            (daysPast > float(Balance().Eventos_MaxWaitTime->Value) &&
+             !Engine::Get()->events->IsToCome(*event)));
 }
 
 bool StoryLine::IsOverOrLost(Event event, Paso booked, float patience, Cause& cause) const {

@@ -114,6 +114,10 @@ DAO::Link<DAO::Event> Events::GetNextEvent() const {
     return incomingEvents.empty() ? nullptr : incomingEvents.front();
 }
 
+bool Events::IsToCome(const DAO::Event& event) const {
+    return event.Payed == 1 && GetEvent(event.Id);
+}
+
 bool Events::IsIncoming(const DAO::Event_data& kind) const {
     return std::ranges::any_of(incomingEvents,
                                [&](const DAO::Event* event) { return event->Id_event == kind.Id; });

@@ -16,6 +16,9 @@ public:
     void AddIncomingEvent(DAO::Event* event);
     DAO::Link<DAO::Event> GetEvent(std::int64_t id) const;
     DAO::Link<DAO::Event> GetNextEvent() const;
+    // Whether the star still goes there, even if it is late, for example once Mom has brought the monitor
+    // back.
+    bool IsToCome(const DAO::Event& event) const;
     void PlayerAssistedToEvent(std::int64_t id);
     void PlayerCancelledEvent(std::int64_t id);
     DAO::Link<DAO::Event> createEventInBD(const DAO::Event_data& eventToCreate, float day, std::int64_t cost);

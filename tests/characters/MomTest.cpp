@@ -8,6 +8,7 @@
 #include "data/tables/Castig.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Player_dataQueries.h"
+#include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "platform/core/Log.h"
 #include "platform/input/Input.h"
@@ -265,6 +266,20 @@ TEST_CASE("an evening that has waited almost four days for the monitor still tak
     house.GoOnFrom(house.Save());
     CHECK(LiveUntilScene(house, "convenciones1", 200));
     CHECK(EventDAO::GetEvent(id)->Assisted == 1);
+}
+
+TEST_CASE("a friend's evening that has waited almost four days for the monitor still takes place") {
+    LivingHouse house(ChannelType::Gaming, 5, {"mark=2", "hour=18", "quiet=1", "good_friends=1"});
+    REQUIRE(Visits(house));
+    Engine& engine = house.engine();
+    engine.vidstar->setAction(VidstarAction::Idle);  // the invitation was accepted before the waiting began
+    const auto& invitation = *StoryDAO::GetStoryData(EStoryType::EventCinemaParty);
+    engine.storyFactory->createStory(invitation, -1, nullptr, false)->AcceptStory();
+    DAO::Story& accepted = *StoryDAO::GetLastStory(invitation.Id);
+    DAO::Event& evening = *EventDAO::GetEvent(accepted.Param3);
+    CastigDAO::AddCastig(CastigDAO::monitorTaken, engine.current_day + .3f);
+    evening.Day = accepted.Finish_date = evening.Day - 3.6f;
+    CHECK(LiveUntilScene(house, "discoteca", 200));
 }
 
 TEST_CASE("a game that is loaded just after her return is still punished, and gets its monitor back") {

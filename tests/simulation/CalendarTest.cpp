@@ -438,6 +438,7 @@ TEST_CASE("a console's launch is offered a week before, and settled by whether t
         CHECK(!offer->CheckCompleteStory(Story::StoryEvent::HourlyUpdate, nullptr));
         offer->evt->Assisted = attends;
         engine.current_day += .2f;
+        engine.events->SyncEvents();  // takes what is too late out of the calendar
         const float before = engine.vidstar->GetCurrentMainExp();
         CHECK(offer->CheckCompleteStory(Story::StoryEvent::HourlyUpdate, nullptr));
         CHECK(offer->IsSuccess() == attends);

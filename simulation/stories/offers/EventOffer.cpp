@@ -127,7 +127,8 @@ bool EventOffer::CheckCompleteStory(StoryEvent trigger, const Reference&) {
     // An event that the player left halfway will begin again.
     if (event && Engine::Get()->eventController->LeftHalfway() == event) return false;
     const bool wasThere = event && event->Assisted == 1;
-    const bool isTooLate = Engine::Get()->current_day > data->Finish_date + MAX_WAIT_TO_FINISH_EVENT;
+    const bool isTooLate = Engine::Get()->current_day > data->Finish_date + MAX_WAIT_TO_FINISH_EVENT &&
+                           !(event && Engine::Get()->events->IsToCome(*event));
     if (!wasThere && event && !event->Canceled && !isTooLate) return false;
 
     _finished = true;

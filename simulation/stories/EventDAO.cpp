@@ -171,8 +171,7 @@ EventDAO::Events EventDAO::GetPastEventsByDataId(std::int64_t dataId, int limit)
 // While Mom has the monitor, the star can't go out for up to four days, so no paid event is missed meanwhile.
 bool EventDAO::IsTooLate(const DAO::Event& event) {
     if (event.Payed != 1) return event.Day <= Now() - 1;
-    return event.Day <= Now() - Story::MAX_WAIT_TO_FINISH_EVENT &&
-           !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken);
+    return event.Day <= Now() - Story::MAX_WAIT_TO_FINISH_EVENT && !CastigDAO::DelaysEvenings();
 }
 
 EventDAO::Datas EventDAO::GetAllEventDatas() {

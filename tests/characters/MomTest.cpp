@@ -256,16 +256,24 @@ TEST_CASE("an evening waits for the monitor, also if the player is too busy to h
     CHECK_FALSE(CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken));
 }
 
-TEST_CASE("an evening that has waited almost four days for the monitor still takes place after loading") {
-    LivingHouse house(ChannelType::Gaming, 5, {"mark=2", "hour=12", "quiet=1"});
-    REQUIRE(Visits(house));
-    DAO::Event& evening = Evening(garageFair);
-    CastigDAO::AddCastig(CastigDAO::monitorTaken, house.engine().current_day + .3f);
-    evening.Day -= 3.6f;
-    const std::int64_t id = evening.Id;
-    house.GoOnFrom(house.Save());
-    CHECK(LiveUntilScene(house, "convenciones1", 200));
-    CHECK(EventDAO::GetEvent(id)->Assisted == 1);
+TEST_CASE(
+    "an evening that has waited almost four days for the monitor takes place, whenever the game is left") {
+    enum Left { Waiting, OnceItIsBack, AtTheFair };
+    for (const Left left : {Waiting, OnceItIsBack, AtTheFair}) {
+        CAPTURE(int(left));
+        LivingHouse house(ChannelType::Gaming, 5, {"mark=2", "hour=12", "quiet=1"});
+        REQUIRE(Visits(house));
+        DAO::Event& evening = Evening(garageFair);
+        CastigDAO::AddCastig(CastigDAO::monitorTaken, house.engine().current_day + .3f);
+        evening.Day -= 3.6f;
+        const std::int64_t id = evening.Id;
+        const auto isBack = [] { return !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken); };
+        if (left == OnceItIsBack) REQUIRE(LiveUndisturbedUntil(house, isBack, 200));
+        if (left == AtTheFair) REQUIRE(LiveUntilScene(house, "convenciones1", 200));
+        house.GoOnFrom(house.Save());
+        CHECK(LiveUntilScene(house, "convenciones1", 200));
+        CHECK(EventDAO::GetEvent(id)->Assisted == 1);
+    }
 }
 
 TEST_CASE("a friend's evening that has waited almost four days for the monitor still takes place") {

@@ -5,6 +5,7 @@
 #include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
 #include "data/tables/Castig.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Technology_owned.h"
 #include "platform/core/Log.h"
 #include "platform/scene/SceneObject.h"
@@ -25,6 +26,7 @@ using DAO::DAOExcel;
 namespace {
 
 constexpr float longestKept = 15;  // days after the punishment; then the monitor returns without mom
+constexpr std::string_view returnKey = "monitor_returned";  // the last day on which it did
 
 bool IsOfThisGame(const DAO::Castig& one) {
     return one.Id_savegame == Engine::GetSavegame();
@@ -76,6 +78,12 @@ bool CastigDAO::GetIsCastigActive(std::int64_t type) {
     return false;
 }
 
+bool CastigDAO::DelaysEvenings() {
+    constexpr std::int64_t never = -10;
+    const auto today = std::int64_t(Engine::Get()->current_day);
+    return GetIsCastigActive(monitorTaken) || today <= DAO::SavedNumber(returnKey, never) + 1;
+}
+
 void CastigDAO::Update(float currentDay) {
     const Ref<Engine> engine = Engine::Get();
     for (const DAO::Castig* one : std::vector(activeCastigs)) {
@@ -109,9 +117,11 @@ void CastigDAO::Update(float currentDay) {
     }
     if (queueCastigsToRemove.empty()) return;
     const std::vector<std::int64_t> over = std::exchange(queueCastigsToRemove, {});
+    const bool wasTaken = GetIsCastigActive(monitorTaken);
     DAOExcel::Castig->DeleteData([&](const DAO::Castig& one) {
         return IsOfThisGame(one) && std::find(over.begin(), over.end(), one.Id) != over.end();
     });
+    if (wasTaken && !GetIsCastigActive(monitorTaken)) DAO::SaveNumber(returnKey, std::int64_t(currentDay));
     SyncCastigs();
 }
 

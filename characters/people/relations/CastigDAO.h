@@ -17,6 +17,8 @@ public:
     static void AddCastig(std::int64_t type_castig, float time_release);  // until that day
     static void RemoveCastig(std::int64_t id);                            // at the next hour
     static bool GetIsCastigActive(std::int64_t type);
+    // True while the star waits for the monitor, and for a day after that, to go to what has waited, too.
+    static bool DelaysEvenings();
     static void Update(float currentDay);  // every hour
     static void TimelapseWaitingForPC();
     static TMonitor* FindTakenMonitor();

@@ -2,7 +2,9 @@
 #include <doctest/doctest.h>
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/people/collaborators/TeamDecisions.h"
 #include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cloth_owned.h"
@@ -11,11 +13,13 @@
 #include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
+#include "data/tables/Video.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/Panel.h"
+#include "platform/ui/widgets/Popup.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -30,6 +34,8 @@
 #include "simulation/shops/fashion/ModaSetOwnedDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
+#include "simulation/video/VideoType.h"
+#include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/vidstar/FinishedWork.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
@@ -345,6 +351,38 @@ TEST_CASE("a contract that runs out waits until the outfit that was paid for is 
     REQUIRE(house.LiveUntil([&] { return designer.hasModaSetReady; }, 200));
     endContract();
     CHECK_FALSE(team.IsCollaborator(designer.GetID()));
+}
+
+TEST_CASE("the question before a designer is fired names the outfit and the video that go, too") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=2", "team=1", "hour=8", "quiet=1", "outfits=1"});
+    VidstarController& designer = *Game::instance->player.at(1)->vidstar;
+    UIMenuConfirmation& popup = *UIController::instance->globalAlertPopup;
+    const auto question = [&] {
+        TeamDecisions::OfferFiring(designer);
+        house.LiveSeconds(1);
+        popup.OnButtonCancel();
+        house.LiveSeconds(1);
+        const std::string title = popup.popup->title.Get();  // a short first sentence, without its stop
+        return (title.empty() ? "" : title + ". ") + popup.popup->text.Get();
+    };
+    const auto named = [&](std::string_view key, const std::string& title) {
+        const float cost = house.engine().collaborators->GetMoneyFirecollaborator(designer);
+        return LocaleManager::getLiteral(key, {{"collab_name", designer.name()},
+                                               {"cost_fire_collab", LocaleManager::Dollars(cost)},
+                                               {"title", title}});
+    };
+    CHECK(question() == named("_manage_collab_popup_confirmation_fire_desc", ""));
+    const ModaSetCreatorDAO::Order order{.styles = {ModaStyle::Rock}, .brands = {1}, .clothes = {torso}};
+    ModaSetCreatorDAO::BeginModaSetCreation(designer,
+                                            *ModaSetCreatorDAO::CreateModaSet(designer.GetID(), order));
+    CHECK(question() == named("fire_loses_outfit", ""));
+    const auto video = std::make_shared<VideoMakerModa>(
+        VideoType::Haul, ChannelDAO::getChannel()->Id, designer.GetID(),
+        ModaLibraryDAO::GetOwnedSets(0, -1, -1).at(0), ModaLibraryDAO::GetOwnedAtrezzos().at(0));
+    video->data->Title = "Sixteen hats";
+    video->status = VideoMaker::EState::Pending;
+    house.engine().videoMaker.push_back(video);
+    CHECK(question() == named("fire_loses_film_and_outfit", "Sixteen hats"));
 }
 
 TEST_SUITE_END();

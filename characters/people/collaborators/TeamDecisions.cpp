@@ -143,12 +143,18 @@ void TeamDecisions::OfferHoliday(VidstarController& teammate, Done done) {
             });
 }
 
+// Whoever leaves takes along an outfit that the player hasn't seen yet, whether it is finished or not.
+static std::string_view QuestionBeforeFiring(bool losesFilm, bool losesOutfit) {
+    if (losesFilm) return losesOutfit ? "fire_loses_film_and_outfit" : "fire_loses_film";
+    return losesOutfit ? "fire_loses_outfit" : "_manage_collab_popup_confirmation_fire_desc";
+}
+
 void TeamDecisions::OfferFiring(VidstarController& teammate, std::function<void(bool isFired)> decided) {
     if (!CanAskAbout(teammate)) return;
     const float cost = Team().GetMoneyFirecollaborator(teammate);
     const auto film = VideoOrder::FilmOf(teammate.GetID());
     Ui::AskBeforeLoss(
-        Texts::getLiteral(film ? "fire_loses_film" : "_manage_collab_popup_confirmation_fire_desc",
+        Texts::getLiteral(QuestionBeforeFiring(bool(film), bool(teammate.createModaSetInfo)),
                           {{"collab_name", teammate.name()},
                            {"cost_fire_collab", Texts::Dollars(cost)},
                            {"title", film ? std::string(film->data->Title) : ""}}),

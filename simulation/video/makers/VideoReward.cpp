@@ -44,8 +44,11 @@ void Spread(std::int64_t subscribers, float target, DAO::Channel& channel,
         add(channel, i, std::int64_t(std::nearbyint(closeness(i) * float(subscribers) / all)));
 }
 
+bool HasOpenStrike(std::int64_t channel) {
+    return !ChannelDAO::GetStrikedVideos(channel).empty();
+}
 void LoseMoneyToStrikes(DAO::Video& video) {
-    if (!ChannelDAO::GetStrikedVideos(video.Id_channel).empty()) video.Money = 0;
+    if (HasOpenStrike(video.Id_channel)) video.Money = 0;
 }
 
 }  // namespace
@@ -60,7 +63,8 @@ void VideoMaker::UpdateEndedState(float current_time) {
     ++channel->Num_videos;
     channel->Save();
     // Not only with the reward, because that can come after the end of the month.
-    NetworkDAO::UpdateNetworkMemberStats(data->Id_channel, data->Views, data->Subscribers, data->Money);
+    const float money = HasOpenStrike(data->Id_channel) ? 0 : data->Money;
+    NetworkDAO::UpdateNetworkMemberStats(data->Id_channel, data->Views, data->Subscribers, money);
     const bool fansGive = Engine::Get()->progress->CheckProgressElement(Unlock::ActividadParaLaCaridad);
     data->Money_crowdfunding =
         fansGive ? float(channel->Status) / 100 * std::pow(float(ChannelDAO::total_subscribers), .2f) * 2.5f

@@ -310,6 +310,16 @@ TEST_CASE_FIXTURE(GamingChannel,
     CHECK(ChannelDAO::num_strikes == 3);
     VideoMaker& spared = *videos.back();
     CHECK(spared.data->Strike == 0);
+
+    DAO::Channel& channel = *ChannelDAO::getChannel();
+    NetworkDAO::InternalJoinNetwork(channel.Id, engine().vidstar->GetID(), 1);
+    ChannelDAO::total_subscribers = 100'000;  // so many that its videos earn money
+    spared.data->Views = 1'000'000;
+    spared.UpdateEndedState(engine().current_day);
+    REQUIRE(spared.data->Money > 0);
+    CHECK(NetworkDAO::GetNetworkChannel(channel.Id)->Month_views == 1'000'000);
+    CHECK(NetworkDAO::GetNetworkChannel(channel.Id)->Month_money == 0);
+
     const float money = engine().Money();
     spared.data->Money = 50, spared.data->Views = 900, spared.data->Subscribers = 901;
     spared.status = Step::Reward;

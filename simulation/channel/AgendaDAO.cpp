@@ -4,6 +4,7 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Agenda.h"
+#include "data/tables/Event.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "services/texts/LocaleManager.h"
@@ -98,9 +99,11 @@ std::optional<std::int64_t> AgendaDAO::EventIdOf(const DAO::Agenda& row) {
     return type == release_platform && id < 0 ? std::optional(-id) : std::nullopt;
 }
 
+// A canceled event is in `events` again after loading, until its day.
 DAO::Event* AgendaDAO::EventOf(const DAO::Agenda& row) const {
     const auto id = EventIdOf(row);
-    return id ? engineRef.events->GetEvent(*id) : nullptr;
+    const auto event = id ? engineRef.events->GetEvent(*id) : nullptr;
+    return event && !event->Canceled ? &*event : nullptr;
 }
 
 bool AgendaDAO::WasYesterday(const DAO::Agenda& row) const {

@@ -209,6 +209,12 @@ TEST_CASE("who leaves a network isn't called to its evening any more" * doctest:
     NetworkDAO::LeaveNetwork(*NetworkDAO::GetNetworkChannel(mine), {});
     house.LiveSeconds(1);
     UIController::instance->globalAlertPopup->OnButtonAccept();
-    CHECK_FALSE(house.engine().events->GetEvent(concert.Id));
+    const std::int64_t id = concert.Id;
+    CHECK_FALSE(house.engine().events->GetEvent(id));
     CHECK(house.LiveUntil([&] { return !isReminded(); }, 20));
+
+    house.GoOnFrom(house.Save());
+    const auto listed = house.engine().agendaDAO->GetNextTen(house.engine().current_day);
+    CHECK(std::ranges::count(listed, std::optional(id),
+                             [](auto* row) { return AgendaDAO::EventIdOf(*row); }) == 0);
 }

@@ -369,6 +369,24 @@ TEST_CASE("an automatic video goes on by itself after the repair of the computer
     CHECK(house.Until([&] { return video->status == Step::Pending; }, 90));
 }
 
+TEST_CASE("a video that waited for a repair and then for an evening stays paused if the player pauses it") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& star = house.player();
+    const Engine::Video video = house.Begin(Plan(star), nullptr, true);
+    REQUIRE(house.Until([&] { return video->status == Step::Editing && video->data->Rendered_time > .1f; }));
+    TComputer& computer = *ComputerAt(int(video->data->Id_group_pc));
+    computer.SetRemainingLifetime(0);
+    REQUIRE(house.Until(
+        [&] { return star.currentOrder == OA_None && star.currentStateEnum == EPlayerStates::PS_Idle; }, 20));
+    star.GiveWayToEvent();
+    REQUIRE(star.actionQueue.at(0)->waitsForEvent);
+    computer.Repair();
+    REQUIRE(house.Until([&] { return star.currentOrder == OA_CreateVideo; }, 20));
+    house.LiveSeconds(1);
+    star.PauseCurrentAction();
+    CHECK_FALSE(house.Until([&] { return star.currentOrder != OA_None; }, 5));
+}
+
 TEST_CASE("a teammate who gets tired over a recipe finishes it afterwards") {
     Workplace house(ChannelType::Cocina);
     PlayerStateManager& cook = *Game::instance->player.at(1);

@@ -338,6 +338,18 @@ TEST_CASE("comments that wait for an evening go on after it, whoever leaves a co
     CHECK(star.actionQueue.at(0)->waitsForEvent);
 }
 
+TEST_CASE("closing the video of one teammate leaves the wait for another one's alone") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& star = house.player();
+    const std::int64_t teammate = Game::instance->player.at(1)->vidstarID, other = teammate + 1;
+    star.HoldQueue(true);
+    star.EnqueueAction({OA_WaitVideo, star, teammate});
+    VideoOrder::PutOff(other);
+    CHECK(star.actionQueue.at(0)->isActive);
+    VideoOrder::PutOff(teammate);
+    CHECK_FALSE(star.actionQueue.at(0)->isActive);
+}
+
 TEST_CASE("comments are answered at a computer that works, even if a worn out one is nearer") {
     Workplace house(ChannelType::Gaming);
     PlayerStateManager& player = house.player();

@@ -141,8 +141,8 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
 void PlayerStateManager::CheckQueue() {
     if (currentOrder != OA_None) return;
     OfferUnfinishedWork();
-    VideoOrder::TakeUpWhatWaits(*this);
     GoOnAfterEvent();
+    VideoOrder::TakeUpWhatWaits(*this);  // last, because it also forgets the places of orders that go on
     const Ref<Engine> engine = Engine::Get();
     const bool waitsForComputer =
         engine && engine->vidstar && engine->vidstar->action() == VidstarAction::WaitingForPC;

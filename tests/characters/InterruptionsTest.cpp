@@ -338,6 +338,18 @@ TEST_CASE("comments that wait for an evening go on after it, whoever leaves a co
     CHECK(star.actionQueue.at(0)->waitsForEvent);
 }
 
+TEST_CASE("closing the video of one teammate leaves the wait for another one's alone") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& star = house.player();
+    const std::int64_t teammate = Game::instance->player.at(1)->vidstarID, other = teammate + 1;
+    star.HoldQueue(true);
+    star.EnqueueAction({OA_WaitVideo, star, teammate});
+    VideoOrder::PutOff(other);
+    CHECK(star.actionQueue.at(0)->isActive);
+    VideoOrder::PutOff(teammate);
+    CHECK_FALSE(star.actionQueue.at(0)->isActive);
+}
+
 TEST_CASE("comments are answered at a computer that works, even if a worn out one is nearer") {
     Workplace house(ChannelType::Gaming);
     PlayerStateManager& player = house.player();
@@ -367,6 +379,24 @@ TEST_CASE("an automatic video goes on by itself after the repair of the computer
     CHECK(VideoOrder::WhatItWaitsFor(star, *star.actionQueue.front()) == "order_waits_repair");
     computer.Repair();
     CHECK(house.Until([&] { return video->status == Step::Pending; }, 90));
+}
+
+TEST_CASE("a video that waited for a repair and then for an evening stays paused if the player pauses it") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& star = house.player();
+    const Engine::Video video = house.Begin(Plan(star), nullptr, true);
+    REQUIRE(house.Until([&] { return video->status == Step::Editing && video->data->Rendered_time > .1f; }));
+    TComputer& computer = *ComputerAt(int(video->data->Id_group_pc));
+    computer.SetRemainingLifetime(0);
+    REQUIRE(house.Until(
+        [&] { return star.currentOrder == OA_None && star.currentStateEnum == EPlayerStates::PS_Idle; }, 20));
+    star.GiveWayToEvent();
+    REQUIRE(star.actionQueue.at(0)->waitsForEvent);
+    computer.Repair();
+    REQUIRE(house.Until([&] { return star.currentOrder == OA_CreateVideo; }, 20));
+    house.LiveSeconds(1);
+    star.PauseCurrentAction();
+    CHECK_FALSE(house.Until([&] { return star.currentOrder != OA_None; }, 5));
 }
 
 TEST_CASE("a teammate who gets tired over a recipe finishes it afterwards") {

@@ -284,9 +284,11 @@ void VideoOrder::PutOff(std::int64_t maker) {
     if (const auto character = Game::instance->GetPlayerFromId(maker, false);
         character && character != player)
         character->CancelCurrentAction(-1);
-    const auto kind =
-        maker == player->vidstarID ? EOrderActions::OA_CreateVideo : EOrderActions::OA_WaitVideo;
-    const auto order = std::ranges::find(player->actionQueue, kind, &OrderQueue::order);
+    const auto order = std::ranges::find_if(player->actionQueue, [&](const auto& one) {
+        return maker == player->vidstarID
+                   ? one->order == EOrderActions::OA_CreateVideo
+                   : one->order == EOrderActions::OA_WaitVideo && one->id_vidstar_video == maker;
+    });
     if (order != player->actionQueue.end()) player->PauseCurrentAction((*order)->id);
 }
 

@@ -103,11 +103,11 @@ TEST_CASE("the button that goes on with a plan says what is still to be chosen")
         std::function<const Button&()> next;
     };
     const Planner planners[] = {
-        {EPopup::Concert, ChannelType::Music, [] -> auto& { return *Open<UIConcert>().nextButton; }},
+        {EPopup::Concert, ChannelType::Music, []() -> auto& { return *Open<UIConcert>().nextButton; }},
         {EPopup::DesafioCocina, ChannelType::Cocina,
-         [] -> auto& { return *Open<UIDesafioCocina>().nextButton; }},
+         []() -> auto& { return *Open<UIDesafioCocina>().nextButton; }},
         {EPopup::ModaCatwalk, ChannelType::Moda,
-         [] -> auto& { return *Open<UIModaCreateCatwalk>().nextButton; }},
+         []() -> auto& { return *Open<UIModaCreateCatwalk>().nextButton; }},
     };
     for (const auto& [kind, channel, next] : planners) {
         INFO(NameOf(kind));

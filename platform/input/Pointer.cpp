@@ -29,7 +29,6 @@ Hit current;
 vec2 position{-1, -1};
 bool isThere = false;  // false after a finger was lifted, which then points at nothing
 bool wasInterfacePressed = false, wasClickUsed = false;
-constexpr float dragDistance = 8;
 double ignoresUntil = 0;  // a press at the place of the last one
 
 Hit Uppermost(vec2 at) {

@@ -44,6 +44,7 @@ void Click(SceneObject& target);
 // What was clicked is gone: the second click of a double click, at the same place, does nothing. Slow hands
 // may take longer for it, where nobody would click twice on purpose.
 inline constexpr double doubleClick = .4, slowDoubleClick = .9;  // seconds
+inline constexpr float dragDistance = 8;  // pixels; a shorter way is neither a drag nor another place
 void EndClicks(double within = doubleClick);
 bool IgnoresPress();  // a press here and now would be such a second one
 

@@ -537,12 +537,20 @@ TEST_CASE("a field takes what is typed") {
     CHECK_FALSE(Input::IsTyping());
     CHECK(screen.Get<Field>("address").text.Get() == "Sock Drawer");
 
+    // Who clicks elsewhere in the text soon after the first click wants to write there, not to replace all.
+    const Rect address = screen.Shown("address").GetScreenRect();
+    screen.Press(address.Centre());
+    screen.Press({address.x + 2, address.Centre().y});
+    Input::FeedText("My ");
+    screen.Key(Key::Return);
+    CHECK(screen.Get<Field>("address").text.Get() == "My Sock Drawer");
+
     screen.Press(screen.Middle("address"));
     Input::FeedText("Green");
     screen.Frames();
     // A click elsewhere drops the new text, because `needsReturn` is set.
     screen.Press(screen.Middle("name"));
-    CHECK(screen.Get<Field>("address").text.Get() == "Sock Drawer");
+    CHECK(screen.Get<Field>("address").text.Get() == "My Sock Drawer");
 }
 
 TEST_CASE("a click elsewhere ends the typing, and keeps the whole text") {

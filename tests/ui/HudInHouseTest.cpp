@@ -378,12 +378,22 @@ TEST_CASE("seven pieces of news that were read make room for the next one") {
     };
     for (const char* title : {"1", "2", "3", "4", "5", "6", "7"}) tell(title);
     house.LiveSeconds(70);
+    const UINotification& panel = *UIController::instance->uiNotificationsManager->notification;
+    const auto titlesAt = [&](vec2 pointer) {
+        Input::FeedPointer(pointer);
+        Input::BeginFrame();
+        Pointer::Update();
+        house.LiveSeconds(2);
+        std::string titles;
+        for (const auto& box : panel.ActiveNotifications) titles += box->data.title;
+        return titles;
+    };
+    titlesAt(panel.bell->GetScreenRect().Centre());
+    REQUIRE(panel.fold->IsOpen());
     tell("8");
-    house.LiveSeconds(1);
-    std::string titles;
-    for (const auto& box : UIController::instance->uiNotificationsManager->notification->ActiveNotifications)
-        titles += box->data.title;
-    CHECK(titles == "2345678");
+    CHECK(titlesAt(panel.bell->GetScreenRect().Centre()) == "1234567");  // the player reads them again
+    CHECK(titlesAt({1, 1}) == "2345678");
+    Pointer::Reset();
 }
 
 TEST_CASE("news that were read in the list under the bell don't come up again") {

@@ -5,12 +5,14 @@
 #include "data/tables/Cocina_ingrediente_owned.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_receta_especial.h"
+#include "data/tables/Video.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Interface.h"
 #include "services/interface/Ui.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/cooking/RecipeBoard.h"
+#include "ui/framework/UIController.h"
 #include "world/objects/collections/TReceiptShelf.h"
 #include "world/objects/furniture/TBed.h"
 
@@ -110,6 +112,19 @@ TEST_CASE("the board is there again after shopping, unless another recipe was be
         REQUIRE(opens(EPopup::Shop, 200));
         house.LiveSeconds(2);
         Ui::HideActiveScreen();
+        CHECK(opens(EPopup::CrearReceta, 10));
+    }
+    SUBCASE("comments came meanwhile") {
+        DAO::Video& video = *DAOExcel::Video->New();
+        video.Save();
+        invent({"Carnivoros", "Shop"});
+        REQUIRE(opens(EPopup::Shop, 200));
+        house.LiveSeconds(2);
+        UIController::instance->ShowVideoComments(&video);
+        Ui::HideActiveScreen();
+        REQUIRE(opens(EPopup::VideoComments, 20));
+        CHECK_FALSE(opens(EPopup::CrearReceta, 5));
+        Ui::HideScreen(EPopup::VideoComments);
         CHECK(opens(EPopup::CrearReceta, 10));
     }
     SUBCASE("another recipe was begun") {

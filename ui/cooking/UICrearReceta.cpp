@@ -150,8 +150,10 @@ void UICrearReceta::IngredientsStep() {
 // Waits until the player comes back from the shop, and then shows the recipe as it was, unless another one
 // was begun meanwhile, or the player is about to go out.
 static Routine ReturnFromShop(RecipeOnBoard recipe) {
-    // If the star can't go shopping, a message says why.
-    while (HouseRules::IsOrdered(EOrderActions::OA_Shop) || Ui::IsTherePopupOrQueue()) co_await NextFrame();
+    // If the star can't go shopping, a message says why. Messages may also open a page, such as comments.
+    while (HouseRules::IsOrdered(EOrderActions::OA_Shop) || Ui::IsTherePopupOrQueue() ||
+           Ui::IsThereScreenVisible())
+        co_await NextFrame();
     const VidstarController& star = *Engine::Get()->vidstar;
     const bool hasOther = star.isDiscoveringReceta || star.hasRecetaReady;
     if (!hasOther && !HouseRules::HasPlans()) Ui::ShowScreen(std::move(recipe));

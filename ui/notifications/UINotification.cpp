@@ -207,10 +207,10 @@ void UINotification::DisableAllActive(EType type, std::int64_t vidstar) {
     for (const Ref<UINotificationBox>& box : std::vector(ActiveNotifications))
         if (box && IsAbout(box->data, type, vidstar)) box->HideNotification(2);
 }
-// Makes room if there are too many news in all. News with an `UpdateCallback` stay, because they are still
-// true, and would be told anew at once.
+// Makes room if there are too many news in all, but not while the player reads the list under the bell. News
+// with an `UpdateCallback` stay, because they are still true, and would be told anew at once.
 void UINotification::PutAwayOldest() {
-    if (std::ssize(ActiveNotifications) < mostKept) return;
+    if (fold->IsOpen() || std::ssize(ActiveNotifications) < mostKept) return;
     const auto oldest = std::ranges::find_if(ActiveNotifications, [](const Ref<UINotificationBox>& box) {
         return box && box->WasRead() && box->data.row && !box->data.UpdateCallback;
     });

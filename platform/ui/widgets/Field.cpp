@@ -248,11 +248,14 @@ void Field::OnPointerDown(PointerEvent& event) {
     if (!event.used || IsDisabled()) return;
     const bool begins = !isTyping_;
     StartTyping();
+    const bool isSlowDoubleClick = Time::RealNow() <= selectedAt_ + Pointer::slowDoubleClick &&
+                                   glm::distance(event.position, selectedFrom_) < Pointer::dragDistance;
     if (event.clicks > 1 || (clickSelectsAll && begins)) {
         SelectAll();
         selectedAt_ = Time::RealNow();
-    } else if (Time::RealNow() > selectedAt_ + Pointer::slowDoubleClick) {
-        MoveCaret(PlaceOf(event), Input::IsShiftHeld());  // a slow double click leaves all selected
+        selectedFrom_ = event.position;
+    } else if (!isSlowDoubleClick) {  // which leaves all selected
+        MoveCaret(PlaceOf(event), Input::IsShiftHeld());
     }
 }
 void Field::OnPointerClick(PointerEvent& event) {

@@ -71,6 +71,7 @@ private:
     std::string before_;  // when typing began
     double blinkFrom_ = 0;
     double selectedAt_ = -1;  // when a click has selected all the text
+    vec2 selectedFrom_{0};    // the place of that click
     bool isCaretShown_ = false;
     bool isStickPushed_ = false;
 };

@@ -49,8 +49,9 @@ static bool HasVideoToPublish(std::int64_t vidstarID) {
     return video && video->status == VideoMaker::EState::Pending;
 }
 
-static bool IsMakingOutfit(const VidstarController& teammate) {
-    return teammate.createModaSetInfo && !teammate.hasModaSetReady;
+// True until the player has seen the outfit, because a finished one would leave with its designer.
+static bool HasOutfitForPlayer(const VidstarController& teammate) {
+    return bool(teammate.createModaSetInfo);
 }
 
 static void Announce(std::int64_t vidstarID) {
@@ -344,7 +345,7 @@ void Collaborators::UpdateDay(float current_day) {
         }
         WarnOfEnd(*teammate, *contract);
         if (contract->End_date > current_day) continue;
-        if (HasVideoToPublish(teammate->GetID()) || IsMakingOutfit(*teammate)) {
+        if (HasVideoToPublish(teammate->GetID()) || HasOutfitForPlayer(*teammate)) {
             // A day more, because the video, or the outfit that is paid for, would go, too.
             contract->End_date = EndOfWork(current_day);
             continue;

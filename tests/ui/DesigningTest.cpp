@@ -334,7 +334,7 @@ TEST_CASE("a teammate who is called away from the shopping still makes the outfi
     CHECK(house.LiveUntil([&] { return designer.hasModaSetReady; }, 200));
 }
 
-TEST_CASE("a contract that runs out waits until the outfit that was paid for is made") {
+TEST_CASE("a contract that runs out waits until the player has seen the outfit that was paid for") {
     LivingHouse house(ChannelType::Moda, 5, {"house=2", "team=1", "hour=8", "quiet=1"});
     PlayerStateManager& teammate = *Game::instance->player.at(1);
     VidstarController& designer = *teammate.vidstar;
@@ -349,6 +349,9 @@ TEST_CASE("a contract that runs out waits until the outfit that was paid for is 
     };
     endContract();
     REQUIRE(house.LiveUntil([&] { return designer.hasModaSetReady; }, 200));
+    endContract();
+    CHECK(team.IsCollaborator(designer.GetID()));
+    ModaSetCreatorDAO::DropModaSet(designer);
     endContract();
     CHECK_FALSE(team.IsCollaborator(designer.GetID()));
 }

@@ -665,6 +665,21 @@ TEST_CASE("a video's box pays once, and not for a video that was deleted") {
     }
 }
 
+TEST_CASE("a video that has ended isn't paid while the player may be settling its strike") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=3", "games=1", "online=1"});
+    const Engine::Video video = house.engine().videoMaker.back();
+    house.LiveSeconds(1);
+    video->data->Strike = 1;
+    video->status = State::Ended;
+    house.LiveSeconds(1);
+    UIController::instance->popup_resolve->Fill(video->data->Id, 0, [](bool) {});
+    house.LiveSeconds(14);
+    CHECK(video->status == State::Ended);
+    UIController::instance->popup_resolve->Close();
+    house.LiveSeconds(2);
+    CHECK(video->status != State::Ended);
+}
+
 TEST_CASE("a video with a strike is deleted only after a yes") {
     LivingHouse house(ChannelType::Gaming, 5, {"level=3", "games=1", "online=1"});
     DAO::Video& video = *house.engine().videoMaker.back()->data;

@@ -184,6 +184,16 @@ void UIGameBoxVideo::ShowLook() {
     briefSubs->GetObject().SetActive(hasViewers);
 }
 
+// After a while, the next step follows without a click. A video that has ended also waits for open pages and
+// questions, because there the player may be settling the strike that keeps its ad money.
+static Routine GoOnLater(std::shared_ptr<VideoMaker> video, std::function<void()> go) {
+    const EState shown = video->status;
+    co_await Seconds(resultStays);
+    co_await Until([&] { return shown != EState::Ended || Ui::canResumeTime(); });
+    // Do nothing if the video has reached another state meanwhile, or no longer exists.
+    if (video->status == shown && std::ranges::count(Engine::Get()->videoMaker, video) > 0) go();
+}
+
 void UIGameBoxVideo::ShowState() {
     const EState now = video_->status;
     if (now == EState::Reward && lastState_ != -2) return;
@@ -194,12 +204,8 @@ void UIGameBoxVideo::ShowState() {
     currentVideoStepIcon->ScaleTo(1, .5f);
     progress->value = 0;
 
-    // After a while, the next step follows without a click.
-    const auto later = [&](std::function<void()> go) {
-        Game::instance->CallLater(resultStays, [video = video_, now, go = std::move(go)] {
-            // Do nothing if the video has reached another state meanwhile, or no longer exists.
-            if (video->status == now && std::ranges::count(Engine::Get()->videoMaker, video) > 0) go();
-        });
+    const auto later = [this](std::function<void()> go) {
+        Game::instance->StartRoutine(GoOnLater(video_, std::move(go)));
     };
     const Ref<UIGameBoxVideo> self = this;
     if (now == EState::Comments) {

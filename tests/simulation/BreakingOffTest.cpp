@@ -50,6 +50,7 @@
 #include "ui/info/people/UIPartyScreen.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "world/furnishing/BoxPresent.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/HouseRules.h"
 #include "world/objects/furniture/TBed.h"
@@ -495,13 +496,21 @@ TEST_CASE("a parcel says whether the game in it is lent, whoever asks for a vide
     }
 }
 
-TEST_CASE("a lent game goes back with its parcel") {
-    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
-    const DAO::Gaming_game* const lent = SendGame(house, true);
-    const DeliverySystem& parcels = *house.engine().deliverySystem;
-    REQUIRE(house.LiveUntil([&] { return parcels.isShowing; }, 60));
-    GamingGamesOwnedDAO::FreeBorrowedGame(lent->Id);
-    house.LiveSeconds(1);
-    CHECK_FALSE(parcels.isShowing);
-    CHECK_FALSE(parcels.IsDeliveringAnyItem());
+TEST_CASE("a lent game goes back with its parcel, also while somebody unpacks it") {
+    for (const float openFor : {0.f, .04f, 1.f, 2.f}) {  // seconds
+        CAPTURE(openFor);
+        LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+        const DAO::Gaming_game* const lent = SendGame(house, true);
+        const DeliverySystem& parcels = *house.engine().deliverySystem;
+        REQUIRE(house.LiveUntil([&] { return parcels.isShowing; }, 60));
+        if (openFor > 0) Game::instance->box->Open();
+        house.LiveSeconds(openFor);
+        const Node unpacked = Game::instance->box->goItem;
+        CHECK(bool(unpacked) == (openFor >= 1));
+        GamingGamesOwnedDAO::FreeBorrowedGame(lent->Id);
+        house.LiveSeconds(3);
+        CHECK_FALSE((unpacked && unpacked->IsActive()));
+        CHECK_FALSE(parcels.isShowing);
+        CHECK_FALSE(parcels.IsDeliveringAnyItem());
+    }
 }

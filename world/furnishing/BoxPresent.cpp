@@ -39,6 +39,10 @@ void BoxPresent::Start() {
 
 void BoxPresent::ResetBox() {
     itemShown = didEnd = false;
+    step_ = nullptr;
+    flight_.age = -1;
+    // Only lent things go back half unpacked, and what one sees of them is a copy.
+    if (goItem) Game::instance->itemsAssigner->DisposeFactoyItem(std::exchange(goItem, nullptr));
     SetClickable(false);
     if (animator) animator->GetObject().SetLocalScale(0);
 }

@@ -4,6 +4,7 @@
 
 #include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
+#include "data/tables/Story.h"
 #include "data/tables/Video.h"
 #include "services/interface/Ui.h"
 #include "services/online/Logros.h"
@@ -12,6 +13,8 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
+#include "simulation/stories/Story.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -70,11 +73,15 @@ static void TellOfBill(float expenses) {
 }
 
 // Counts the money of videos that have ended, too, because the player gets it only after the HUD has shown
-// their results, and not while the star is out.
+// their results, and not while the star is out. Requests that were fulfilled meanwhile are also paid only at
+// home.
 static bool HasMoneyFor(float expenses) {
-    float money = Engine::Get()->Money();
-    for (const auto& video : Engine::Get()->videoMaker)
+    const auto engine = Engine::Get();
+    float money = engine->Money();
+    for (const auto& video : engine->videoMaker)
         if (video && video->AwaitsReward()) money += VideoMaker::ToBePaid(*video->data);
+    for (const Story* request : engine->storyFactory->activeStories)
+        if (request->data && request->AwaitsThanks()) money += float(request->data->Money);
     return expenses <= money;
 }
 

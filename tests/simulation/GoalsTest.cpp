@@ -495,6 +495,11 @@ TEST_CASE("a network hears at home of a video that ended while the star was out"
         video->data->Views = views;
         video->status = VideoMaker::EState::Ended;
         CHECK(request.AwaitsThanks() == isEnough);  // and so counts for a month that ends meanwhile
+        WeeklyExpenses& bills = *house.engine().weeklyexpenses;
+        row.Money = std::int64_t(bills.GetMonthlyExpenses()) + 1;
+        house.engine().SetMoney(0);
+        bills.UpdateMonth(3);
+        CHECK((house.engine().savegameData->Unpayed == 0) == isEnough);
         house.GoOnFrom(house.Save());
         Listener player(house);
         player.Listen();

@@ -212,7 +212,7 @@ platform::Routine Game::cUpdate() {
 }
 
 platform::Routine Game::SetUpHouse() {
-    engine->unexpectedIntruders->isThereIntruder = false;
+    engine->unexpectedIntruders->ResetArrow();
     engine->unexpectedIntruders->ResetMom();
     engine->unexpectedIntruders->ResetTechnician();
     co_await engine->objectsLoader->InitScene();

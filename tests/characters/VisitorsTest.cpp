@@ -33,6 +33,7 @@
 #include "services/interface/Bubble.h"
 #include "services/interface/News.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
@@ -779,6 +780,16 @@ TEST_CASE("the archery club's arrow wears the computer, and leaves the house as 
     CHECK(computer.GetRemainingLifetime() == computer.GetLifeTimeRepair());
     CHECK(house.engine().savegameData->Arrow_times == 1);
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("the archery club comes again if the house was left while its arrow flew") {
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1"});
+    REQUIRE(house.engine().unexpectedIntruders->MakeArrowAppearence());
+    Game::currentEngine = Game::instance->engine;
+    Loader::LoadRoom();
+    REQUIRE(
+        house.LiveUntil([] { return !Game::currentEngine && Game::instance && Game::instance->loaded; }, 60));
+    CHECK(house.engine().unexpectedIntruders->MakeArrowAppearence());
 }
 
 TEST_CASE("the archery club doesn't come while the star is about to move, which would be forgotten") {

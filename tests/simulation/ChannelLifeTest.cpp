@@ -26,12 +26,14 @@
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ProgressBar.h"
+#include "platform/ui/widgets/Tag.h"
 #include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "services/saving/GameSaver.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/AgendaDAO.h"
 #include "simulation/channel/ChannelDAO.h"
+#include "simulation/channel/ChannelScreens.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/channel/SocialNetworkDAO.h"
@@ -51,6 +53,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/channel/NetworkFacts.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
 #include "ui/info/people/UIFriendElement.h"
@@ -208,6 +211,12 @@ TEST_CASE("a cook needn't go to events in a month with a contest, because nobody
         house.engine().current_day = endOfApril;
         REQUIRE(NetworkDAO::WishesEvents(member));
         CHECK(NetworkDAO::isCompleted(member) == isKept);
+        Ui::ShowScreen(ChannelPage{});
+        REQUIRE(house.LiveUntil([] { return Ui::IsScreenLoadedAndActive(EPopup::Channel); }, 10));
+        const auto* const facts =
+            UIController::instance->GetScreen(EPopup::Channel)->GetObject().FindComponent<NetworkFacts>();
+        CHECK(facts->cond_events->kind == (isKept ? TagKind::Plain : TagKind::Warn));
+        Ui::HideScreen(EPopup::Channel);
         house.engine().current_day = endOfApril + 1;
         NetworkDAO::ResetMonthlyStats();
         CHECK(bool(member.Banned) != isKept);

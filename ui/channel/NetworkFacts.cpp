@@ -57,7 +57,9 @@ void NetworkFacts::Fill(const DAO::Network& network, const DAO::Network_user* me
                                              : ShortNumber(double(wanted)));
         if (!member) continue;
         const bool isReached = member->*goal.reached >= wanted;
-        tag->kind = isReached ? TagKind::Good : &goal == &thisMonth ? TagKind::Warn : TagKind::Plain;
-        tag->icon = isReached ? "check" : &goal == &thisMonth ? "goal" : "";
+        // In a month with a contest, a cook's network doesn't insist on events.
+        const bool isDue = &goal == &thisMonth && !NetworkDAO::isCompleted(*member);
+        tag->kind = isReached ? TagKind::Good : isDue ? TagKind::Warn : TagKind::Plain;
+        tag->icon = isReached ? "check" : isDue ? "goal" : "";
     }
 }

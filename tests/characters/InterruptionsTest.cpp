@@ -65,6 +65,15 @@ PlayerStateManager::Order Paused(const PlayerStateManager& star, EOrderActions k
     return nullptr;
 }
 
+// Begins an automatic video of the star. Its computer breaks while the video is cut.
+std::pair<Engine::Video, TComputer&> BeginAtComputerThatBreaks(Workplace& house) {
+    const Engine::Video video = house.Begin(Plan(house.player()), nullptr, true);
+    REQUIRE(house.Until([&] { return video->status == Step::Editing && video->data->Rendered_time > .1f; }));
+    TComputer& computer = *ComputerAt(int(video->data->Id_group_pc));
+    computer.SetRemainingLifetime(0);
+    return {video, computer};
+}
+
 }  // namespace
 
 TEST_SUITE_BEGIN("videos");
@@ -370,10 +379,7 @@ TEST_CASE("comments are answered at a computer that works, even if a worn out on
 TEST_CASE("an automatic video goes on by itself after the repair of the computer that broke during it") {
     Workplace house(ChannelType::Gaming);
     PlayerStateManager& star = house.player();
-    const Engine::Video video = house.Begin(Plan(star), nullptr, true);
-    REQUIRE(house.Until([&] { return video->status == Step::Editing && video->data->Rendered_time > .1f; }));
-    TComputer& computer = *ComputerAt(int(video->data->Id_group_pc));
-    computer.SetRemainingLifetime(0);
+    const auto [video, computer] = BeginAtComputerThatBreaks(house);
     REQUIRE(house.Until([&] { return star.currentOrder == OA_None; }, 20));
     REQUIRE(star.QueueContainsAction(OA_CreateVideo));
     CHECK(VideoOrder::WhatItWaitsFor(star, *star.actionQueue.front()) == "order_waits_repair");
@@ -384,10 +390,7 @@ TEST_CASE("an automatic video goes on by itself after the repair of the computer
 TEST_CASE("a video that waited for a repair and then for an evening stays paused if the player pauses it") {
     Workplace house(ChannelType::Gaming);
     PlayerStateManager& star = house.player();
-    const Engine::Video video = house.Begin(Plan(star), nullptr, true);
-    REQUIRE(house.Until([&] { return video->status == Step::Editing && video->data->Rendered_time > .1f; }));
-    TComputer& computer = *ComputerAt(int(video->data->Id_group_pc));
-    computer.SetRemainingLifetime(0);
+    TComputer& computer = BeginAtComputerThatBreaks(house).second;
     REQUIRE(house.Until(
         [&] { return star.currentOrder == OA_None && star.currentStateEnum == EPlayerStates::PS_Idle; }, 20));
     star.GiveWayToEvent();

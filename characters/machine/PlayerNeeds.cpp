@@ -37,8 +37,7 @@ void PlayerStateManager::CheckIdle() {
         const bool eatsAtHome = game->num_house != 0;
         if (eatsAtHome && FoodDAO::GetOwnedFoods().empty()) return;
         TObject* const where = eatsAtHome ? static_cast<TObject*>(FindThing<TFreezer>()) : FindThing<TDoor>();
-        EnqueueAction(OrderQueue(EOrderActions::OA_Eat, *this, where));
-        autoEat = true;
+        autoEat = EnqueueAction(OrderQueue(EOrderActions::OA_Eat, *this, where));
         foodToEat = nullptr;
     } else if (vidstar->energy() < needy && !QueueContainsAction(EOrderActions::OA_Rest)) {
         PauseAllOrders_CancelOthers();

@@ -26,20 +26,25 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CourseType.h"
 #include "simulation/market/Courses.h"
+#include "simulation/market/DeliverySystem.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/Paso.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/ExamDAO.h"
+#include "simulation/vidstar/TalentTree.h"
+#include "simulation/vidstar/TalentTreeController.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/characters/Company.h"
 #include "tests/characters/Workplace.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
+#include "tests/world/GoingOut.h"
 #include "ui/cooking/UICrearReceta.h"
 #include "ui/cooking/UIFreezerItemBox.h"
 #include "ui/framework/UIController.h"
@@ -64,6 +69,7 @@
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TComputer_AlertSign.h"
 #include "world/objects/consoles/TGenericConsole.h"
+#include "world/objects/furniture/TBoxGift.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
 #include "world/objects/furniture/TTelevision.h"
@@ -73,6 +79,7 @@
 #include "world/objects/ways/TStairs.h"
 #include "world/objects/work/TChefDesk.h"
 #include "world/objects/work/TGenericInstrument.h"
+#include "world/objects/work/TGenericUtensilio.h"
 
 using namespace platform;
 
@@ -315,6 +322,36 @@ TEST_CASE("whoever is about to go out begins no recipe any more, at the shelf or
     house.engine().eventController->Plan(*EventDAO::CreateDisco(house.engine().current_day));
     CHECK(house.WhyNot(*FindThing<TReceiptShelf>(), "New recipe") == "Your plans come first");
     CHECK(house.WhyNot(*FindThing<TChefDesk>(), "New recipe") == "Your plans come first");
+}
+
+TEST_CASE("whoever has guests begins no video at an instrument, a kitchen tool or a parcel") {
+    const auto checkBeforeAndAtParty = [](ClickedHouse& house, TActionObject& thing, std::string_view words) {
+        const auto whyNot = [&]() -> std::string {
+            for (const MenuData& option : thing.OptionsNow())
+                if (option.title.starts_with(words)) return option.interactable ? "" : option.note;
+            return "no such option";
+        };
+        CHECK(whyNot() == "");
+        BeginParty(house.engine(), 1);
+        CHECK(whyNot() == "The guests come first");
+    };
+    SUBCASE("music") {
+        ClickedHouse house(ChannelType::Music, 5, {"quiet=1", "musical=1", "instrument=5", "skill=10"});
+        checkBeforeAndAtParty(house, *FindThing<TGenericInstrument>(), "Lesson 1");
+    }
+    SUBCASE("cooking") {
+        ClickedHouse house(ChannelType::Cocina, 5, {"quiet=1"});
+        house.engine().talentController->rankUp(int(TalentTree::TalentType::RepasandoTecnicas), true);
+        auto* const tool = FindThing<TGenericUtensilio>(
+            [](const TGenericUtensilio& one) { return !dynamic_cast<const TChefDesk*>(&one); });
+        checkBeforeAndAtParty(house, *tool, "Film how it works");
+    }
+    SUBCASE("gaming") {
+        ClickedHouse house(ChannelType::Gaming, 5, {"quiet=1", "learnt=1", "money=500"});
+        house.engine().purchaseGame(*GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles().front());
+        REQUIRE(house.LiveUntil([&] { return house.engine().deliverySystem->isShowing; }, 120));
+        checkBeforeAndAtParty(house, *FindThing<TBoxGift>(), "Unboxing");
+    }
 }
 
 TEST_CASE("on the way out, no guest agrees to film together") {

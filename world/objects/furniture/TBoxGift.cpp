@@ -57,7 +57,8 @@ std::vector<MenuData> TBoxGift::Offer() {
     if (IsWorthFilming())
         options.push_back(
             Option("video_type_game_unboxing", filmUnboxing)
-                .Unless(RefuseIf(video && !VideoMaker::CanCreateNewVideo(video->status), "refused_video")));
+                .Unless(RefuseIf(video && !VideoMaker::CanCreateNewVideo(video->status), "refused_video"))
+                .Unless(HouseRules::WhyNotBeforeOuting()));
     return options;
 }
 

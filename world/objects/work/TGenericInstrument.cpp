@@ -105,7 +105,8 @@ std::vector<MenuData> TGenericInstrument::Offer() {
                                  "refused_used_in_video"))
                 .Unless(RefuseIf(AwaitsFirstConcert(instrument), "refused_first_concert")));
     if (const auto row = InstrumentDAO::GetInstrument(std::int64_t(instrument)))
-        std::ranges::copy(GetLessons(*row), std::back_inserter(options));
+        std::ranges::copy(AllUnless(HouseRules::WhyNotBeforeOuting(), GetLessons(*row)),
+                          std::back_inserter(options));
     return options;
 }
 

@@ -99,7 +99,8 @@ std::vector<MenuData> TGenericUtensilio::Offer() {
         const auto selected = engine->GetSelectedVidstar();
         const bool isBusy = !selected || engine->GetCurrentWorkingVideo(selected->GetID());
         options.push_back(Option("cook_record_tecnica_culinaria", recordTechnique)
-                              .Unless(RefuseIf(isBusy, "refused_video")));
+                              .Unless(RefuseIf(isBusy, "refused_video"))
+                              .Unless(HouseRules::WhyNotBeforeOuting()));
     }
     return options;
 }

@@ -27,11 +27,19 @@ TEST_CASE("news wait for a video that is being cut; a contest that has to begin 
     house.LiveSeconds(.5f);
     const auto tell = [&](bool isForContest) {
         screens.Say({.title = "The cook-off", .text = "It begins.", .isForContest = isForContest});
+    };
+    const auto isTold = [&] {
         house.LiveSeconds(1);
         return screens.IsTherePopupVisible();
     };
-    CHECK_FALSE(tell(false));
-    CHECK(tell(true));
+    tell(false);
+    CHECK_FALSE(isTold());
+    tell(true);
+    SUBCASE("") {}
+    SUBCASE("other news come just before its first words") {
+        tell(false);
+    }
+    CHECK(isTold());
 }
 
 TEST_CASE("a question waits until an arcade game is over, because the next shot would answer it") {

@@ -53,7 +53,7 @@ void UIController::Say(Ui::Popup popup) {
     if ((popup.face || popup.speaker) && !Game::instance) return;
     const bool isQuestion = !popup.no.empty();
     if (!isQuestion && !popup.answered) popup.answered = UntilRead(popup);
-    if (!isQuestion && !popup.speaker) enMinijuego = popup.isForContest;
+    enMinijuego |= popup.isForContest;  // other news don't take it back, or the contest could never begin
     const bool isWare = popup.face && popup.picture;  // without a face, the picture stands in its place
     Data data{.type = popup.speaker ? Kind::RIVAL
                       : isQuestion  ? Kind::BI

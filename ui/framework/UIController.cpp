@@ -106,6 +106,7 @@ void UIController::Reset() {
     RemoveAllScreensAtStart();  // they may show a game that is no longer loaded
     requests_.clear();
     queuePopups.clear();
+    resetEnMinijuego();  // a contest may have been left before its first popup was read
     OpenWords::Interrupted();
     for (const Ref<UIGenericPopup>& popup : GetPopups())
         if (popup) popup->OutSilent();

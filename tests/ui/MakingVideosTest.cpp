@@ -58,6 +58,8 @@
 #include "ui/channel/VideoFacts.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/hud/videos/UIGameBoxVideo.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/info/home/UIInfoPC.h"
 #include "ui/input/GameCursor.h"
@@ -672,10 +674,19 @@ TEST_CASE("a video that has ended isn't paid while the player may be settling it
     video->data->Strike = 1;
     video->status = State::Ended;
     house.LiveSeconds(1);
-    UIController::instance->popup_resolve->Fill(video->data->Id, 0, [](bool) {});
-    house.LiveSeconds(14);
+    UIController& screens = *UIController::instance;
+    SUBCASE("the strike is open") {
+        screens.popup_resolve->Fill(video->data->Id, 0, [](bool) {});
+        house.LiveSeconds(14);
+    }
+    SUBCASE("the video's menu is open") {
+        screens.uiGame->uiBoxVideos->FindBoxVideo(video->data->Id)->OnClickButton();
+        REQUIRE(UISpawner::IsMenuOpen());
+        house.LiveSeconds(14);
+    }
     CHECK(video->status == State::Ended);
-    UIController::instance->popup_resolve->Close();
+    screens.popup_resolve->Close();
+    UISpawner::RemoveMenu(-1);
     house.LiveSeconds(2);
     CHECK(video->status != State::Ended);
 }

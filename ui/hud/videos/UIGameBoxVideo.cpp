@@ -184,12 +184,12 @@ void UIGameBoxVideo::ShowLook() {
     briefSubs->GetObject().SetActive(hasViewers);
 }
 
-// After a while, the next step follows without a click. A video that has ended also waits for open pages and
-// questions, because there the player may be settling the strike that keeps its ad money.
+// After a while, the next step follows without a click. A video that has ended also waits for open pages,
+// questions and menus, because there the player may be settling the strike that keeps its ad money.
 static Routine GoOnLater(std::shared_ptr<VideoMaker> video, std::function<void()> go) {
     const EState shown = video->status;
     co_await Seconds(resultStays);
-    co_await Until([&] { return shown != EState::Ended || Ui::canResumeTime(); });
+    co_await Until([&] { return shown != EState::Ended || (Ui::canResumeTime() && !Ui::IsMenuOpen()); });
     // Do nothing if the video has reached another state meanwhile, or no longer exists.
     if (video->status == shown && std::ranges::count(Engine::Get()->videoMaker, video) > 0) go();
 }

@@ -44,6 +44,7 @@
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Bubble.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"
@@ -610,6 +611,24 @@ TEST_CASE("news about a company lead to its page, also from the phone") {
                                  ->GetObject()
                                  .FindComponent<UIChannelSectionCompanies>();
     CHECK(page->companyName->text.Get() == CompanyDAO::GetCompanyName(liked));
+}
+
+TEST_CASE("whose hands are busy shows it when the player clicks news or the portrait") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    News news(News::EType::MONEY);
+    news.title = "The bill";
+    Ui::Tell(std::move(news));
+    house.LiveSeconds(1);
+    house.player().currentStateEnum = EPlayerStates::PS_ConsoleUse;
+    const UIController& screens = *UIController::instance;
+    SUBCASE("news") {
+        screens.uiNotificationsManager->notification->ActiveNotifications.front()->OnButtonClick();
+    }
+    SUBCASE("the portrait") {
+        screens.uiGame->userInfo->buttonAvatar->Click();
+    }
+    CHECK(house.player().uiBubble->IsVisible(Bubble::SPRITE_VIDEO_WORKING));
+    CHECK_FALSE(screens.IsSomeScreenOpen());
 }
 
 TEST_CASE("a new radio station is told on its first day, and not again when the game is continued") {

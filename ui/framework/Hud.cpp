@@ -46,7 +46,7 @@ void Hud::Reset() {
 }
 bool Hud::OpenFromNews(EPopup screen) {
     const platform::Ref<UIGame> hud = Root();
-    if (!hud || !hud->canShowHudOptions()) return false;
+    if (!hud || !hud->LetsScreenOpen()) return false;
     hud->UpdateBoxOptionsAlerts();
     hud->fromMenuHud = false;
     UIController::instance->ShowScreen(screen, [hud] { hud->HideBoxOptions(0); });

@@ -42,6 +42,7 @@ public:
     void HideBoxOptions(int nextopenindex);  // the entry that the gamepad begins on next time
     bool IsBoxOptionsOpen() const;
     bool canShowHudOptions() const;
+    bool LetsScreenOpen() const;  // for a click: if the star's hands are busy, a bubble says so
     bool canShowMobileOptions() const;
 
     // ---- Keys

@@ -230,6 +230,11 @@ bool UIGame::canShowHudOptions() const {
     return Loader::Here().screens && IsViewCalm() && AreHandsFree();
 }
 
+bool UIGame::LetsScreenOpen() const {
+    if (Loader::Here().screens && IsViewCalm() && ShowsThatHandsAreFull()) return false;
+    return canShowHudOptions();
+}
+
 bool UIGame::canShowMobileOptions() const {
     return Loader::Here().phone && IsViewCalm() && AreHandsFree();
 }

@@ -46,7 +46,7 @@ void UIUserInfo::OpenNetworks() {
 }
 
 void UIUserInfo::OnButtonStatsClicked() {
-    if (!WholeHud().canShowHudOptions()) return;
+    if (!WholeHud().LetsScreenOpen()) return;
     if (UIController::instance->hasleveledup) return ShowNewLevel();
     WholeHud().UpdateBoxOptionsAlerts();
     WholeHud().HideBoxOptions(int(HUDOptions::Profile));

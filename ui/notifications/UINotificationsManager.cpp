@@ -83,7 +83,7 @@ using Reaction = std::function<void(ShownNews&)>;
 Reaction ReactionTo(const UINotification::Data& news) {
     if (const auto company = news.type == Kind::COMPANY ? CompanyDAO::GetCompanyById(news.vidstar) : nullptr)
         return [name = company->Name](ShownNews& shown) {
-            if (!UIController::instance->uiGame->canShowHudOptions()) return;
+            if (!UIController::instance->uiGame->LetsScreenOpen()) return;
             Ui::ShowScreen(NetworksPage{name});
             shown.HideNotification(2);
         };

@@ -26,6 +26,7 @@
 #include "platform/render/Camera.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/PointerEvent.h"
+#include "platform/scene/World.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
@@ -58,6 +59,9 @@
 #include "ui/channel/VideoFacts.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
+#include "ui/hud/menus/MenuPill.h"
+#include "ui/hud/menus/UISpawner.h"
+#include "ui/hud/videos/UIGameBoxVideo.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
 #include "ui/info/home/UIInfoPC.h"
 #include "ui/input/GameCursor.h"
@@ -672,8 +676,15 @@ TEST_CASE("a video that has ended isn't paid while the player may be settling it
     video->data->Strike = 1;
     video->status = State::Ended;
     house.LiveSeconds(1);
-    UIController::instance->popup_resolve->Fill(video->data->Id, 0, [](bool) {});
+    World::Get().FindComponent<UIGameBoxVideo>()->OnClickButton();
     house.LiveSeconds(14);
+    CHECK(video->status == State::Ended);
+    const auto options = UISpawner::GetActiveMenu()->GetObject().FindComponents<MenuPill>(false);
+    (*std::ranges::find_if(options, [](const auto* one) {
+        return one->text.Get() == "Settle the strike";
+    }))->Click();
+    house.LiveSeconds(14);
+    CHECK(UIController::instance->popup_resolve->IsActive());
     CHECK(video->status == State::Ended);
     UIController::instance->popup_resolve->Close();
     house.LiveSeconds(2);

@@ -184,12 +184,13 @@ void UIGameBoxVideo::ShowLook() {
     briefSubs->GetObject().SetActive(hasViewers);
 }
 
-// After a while, the next step follows without a click. A video that has ended also waits for open pages and
-// questions, because there the player may be settling the strike that keeps its ad money.
+// After a while, the next step follows without a click. A video that has ended also waits for open pages,
+// questions and menus, because there the player may be settling the strike that keeps its ad money.
 static Routine GoOnLater(std::shared_ptr<VideoMaker> video, std::function<void()> go) {
     const EState shown = video->status;
     co_await Seconds(resultStays);
-    co_await Until([&] { return shown != EState::Ended || Ui::canResumeTime(); });
+    co_await Until(
+        [&] { return shown != EState::Ended || (Ui::canResumeTime() && !UISpawner::IsMenuOpen()); });
     // Do nothing if the video has reached another state meanwhile, or no longer exists.
     if (video->status == shown && std::ranges::count(Engine::Get()->videoMaker, video) > 0) go();
 }
@@ -342,8 +343,8 @@ void UIGameBoxVideo::OnClickButton() {
         vec3(0), items,
         [self = Ref<UIGameBoxVideo>(this), video = video_](int id) {
             if (self && self->video_ == video) return self->Choose(id);
-            if (id == SeeResult || IsForViewers(id))  // the video's box is gone
-                UIController::instance->ShowVideoDetail(video->data);
+            // The video's box is gone, but its page has the comments and settles a strike, too.
+            UIController::instance->ShowVideoDetail(video->data);
         },
         nullptr, IconOf(now), true);
 }

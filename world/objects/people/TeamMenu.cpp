@@ -158,8 +158,8 @@ bool TPlayer::ChooseInTeamMenu(int action) {
             break;
         }
         case discardVideo:
+            StoryDAO::RemoveAssignedStory(id);  // first, because it looks which request the video is for
             engine->CancelCurrentWorkingVideo(id);
-            StoryDAO::RemoveAssignedStory(id);
             targetPlayer->CancelAllOrders();
             break;
         case publishVideo:

@@ -86,18 +86,26 @@ static bool IsSent(const DAO::Story& row) {
                      video->status == Comments);
 }
 
+// The requests that the teammate still has to film or send, the most urgent one first.
+static StoryDAO::Stories RequestsFor(std::int64_t collaboratorId) {
+    StoryDAO::Stories open = DAOExcel::Story->FillData([&](const DAO::Story& row) {
+        return row.Id_colaborator == collaboratorId && row.Complete == 0 &&
+               row.Finish_date > Engine::Get()->current_day && StoryDAO::AsksForVideo(row) && !IsSent(row);
+    });
+    std::ranges::stable_sort(open, {}, &DAO::Story::Finish_date);
+    return open;
+}
+
 DAO::Link<DAO::Story> StoryDAO::GetAssignedStory(std::int64_t collaboratorId) {
-    const float today = Engine::Get()->current_day;
-    DAO::Story* soonest = nullptr;
-    for (DAO::Story* row : DAOExcel::Story->fill())
-        if (row->Id_colaborator == collaboratorId && row->Complete == 0 && row->Finish_date > today &&
-            AsksForVideo(*row) && !IsSent(*row) && (!soonest || row->Finish_date < soonest->Finish_date))
-            soonest = row;
-    return soonest;
+    const Stories open = RequestsFor(collaboratorId);
+    return open.empty() ? nullptr : open.front();
 }
 
 void StoryDAO::RemoveAssignedStory(std::int64_t collaboratorId) {
-    const auto row = GetAssignedStory(collaboratorId);
-    if (Story* const story = row ? Engine::Get()->storyFactory->GetStory(*row) : nullptr)
-        story->AssignStory(0);
+    const Engine& engine = *Engine::Get();
+    const Engine::Video film = engine.GetCurrentWorkingVideo(collaboratorId);
+    for (const DAO::Story* row : RequestsFor(collaboratorId))
+        if (Story* const story = engine.storyFactory->GetStory(*row);
+            story && (!film || story->IsValidVideo(*film)))
+            return story->AssignStory(0);
 }

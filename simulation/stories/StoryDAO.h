@@ -32,5 +32,6 @@ public:
 
     // The open commission that somebody of the team was given by the player, and still has to film or send.
     static DAO::Link<DAO::Story> GetAssignedStory(std::int64_t collaboratorId);
+    // Takes back the one that they are filming, or else the most urgent one.
     static void RemoveAssignedStory(std::int64_t collaboratorId);
 };

@@ -74,6 +74,7 @@
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
+#include "world/objects/people/TPlayer.h"
 #include "world/objects/people/Workload.h"
 #include "world/objects/work/TGenericInstrument.h"
 
@@ -466,8 +467,9 @@ TEST_CASE("a teammate whose video for a network still gathers views begins the n
     Story& next = HandOn(EStoryType::MakeVideoGaming, VideoType::Gameplay, game, 0, leo);
     next.data->Finish_date = first.data->Finish_date + 1;
     CHECK(makes(VideoType::Gameplay, Step::Recording));
-    house.engine().CancelCurrentWorkingVideo(leo);
-    StoryDAO::RemoveAssignedStory(leo);
+    sent->status = Step::Ended;  // with too few views, so the first request needs another video
+    constexpr int discardVideo = 869;
+    Game::instance->player[1]->GetObject().FindComponent<TPlayer>()->OnActionClicked(discardVideo);
     CHECK(next.data->Id_colaborator == 0);
     CHECK(first.data->Id_colaborator == leo);
 }

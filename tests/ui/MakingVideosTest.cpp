@@ -26,6 +26,7 @@
 #include "platform/render/Camera.h"
 #include "platform/resources/Resources.h"
 #include "platform/scene/PointerEvent.h"
+#include "platform/scene/World.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
@@ -58,6 +59,7 @@
 #include "ui/channel/VideoFacts.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
+#include "ui/hud/menus/MenuPill.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/hud/videos/UIGameBoxVideo.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
@@ -674,19 +676,17 @@ TEST_CASE("a video that has ended isn't paid while the player may be settling it
     video->data->Strike = 1;
     video->status = State::Ended;
     house.LiveSeconds(1);
-    UIController& screens = *UIController::instance;
-    SUBCASE("the strike is open") {
-        screens.popup_resolve->Fill(video->data->Id, 0, [](bool) {});
-        house.LiveSeconds(14);
-    }
-    SUBCASE("the video's menu is open") {
-        screens.uiGame->uiBoxVideos->FindBoxVideo(video->data->Id)->OnClickButton();
-        REQUIRE(UISpawner::IsMenuOpen());
-        house.LiveSeconds(14);
-    }
+    World::Get().FindComponent<UIGameBoxVideo>()->OnClickButton();
+    house.LiveSeconds(14);
     CHECK(video->status == State::Ended);
-    screens.popup_resolve->Close();
-    UISpawner::RemoveMenu(-1);
+    const auto options = UISpawner::GetActiveMenu()->GetObject().FindComponents<MenuPill>(false);
+    (*std::ranges::find_if(options, [](const auto* one) {
+        return one->text.Get() == "Settle the strike";
+    }))->Click();
+    house.LiveSeconds(14);
+    CHECK(UIController::instance->popup_resolve->IsActive());
+    CHECK(video->status == State::Ended);
+    UIController::instance->popup_resolve->Close();
     house.LiveSeconds(2);
     CHECK(video->status != State::Ended);
 }

@@ -4,6 +4,7 @@
 #include <array>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Cocina_receta.h"
 #include "data/tables/Course.h"
 #include "data/tables/Event.h"
 #include "data/tables/Exam.h"
@@ -19,6 +20,7 @@
 #include "platform/ui/draw/Icons.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "platform/ui/widgets/Popup.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/interface/News.h"
 #include "services/interface/Ui.h"
@@ -31,6 +33,8 @@
 #include "simulation/narrative/Paso.h"
 #include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/cooking/CocinaLibraryDAO.h"
+#include "simulation/shops/cooking/CocinaRecetaOwnedDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
@@ -402,6 +406,27 @@ TEST_CASE("a teammate who is thinking up a recipe isn't asked to begin again") {
     REQUIRE(house.Choose(teammate, "Invent a recipe"));
     REQUIRE(cook.vidstar->isDiscoveringReceta);
     CHECK(house.WhyNot(teammate, "Invent a recipe") == cook.vidstar->name() + " is busy");
+}
+
+TEST_CASE("whoever asks a teammate for something new hears that the shelf is full") {
+    const auto asks = [](ChannelType channel, std::vector<std::string> settings, std::string_view option) {
+        ClickedHouse house(channel, 9, settings);
+        while (channel == ChannelType::Cocina && CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0)
+            CocinaRecetaOwnedDAO::AddPurchasedReceta(CocinaLibraryDAO::CreateRandomReceta()->Id,
+                                                     PuchaseState::Purchased);
+        const PlayerStateManager& teammate = *Game::instance->player.at(1);
+        REQUIRE(house.Choose(*teammate.GetObject().FindComponent<TPlayer>(), option));
+        house.LiveSeconds(1);
+        CHECK_FALSE(teammate.vidstar->isDiscoveringReceta);
+        CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateModaSetCollaborator));
+        REQUIRE(UIController::instance->globalAlertPopup->isVisible());
+        return UIController::instance->globalAlertPopup->popup->title.Get();
+    };
+    CHECK(asks(ChannelType::Cocina, {"house=2", "level=14", "team=1", "chef=1", "hour=10"}, "Invent a recipe")
+              .starts_with("Your cookbook is full"));
+    CHECK(asks(ChannelType::Moda, {"house=2", "team=1", "designers=1", "outfits=51", "quiet=1", "hour=10"},
+               "Design an outfit")
+              .starts_with("Your outfit shelf is "));
 }
 
 TEST_CASE("the recipe of a former teammate can still be tasted") {

@@ -342,8 +342,8 @@ void UIGameBoxVideo::OnClickButton() {
         vec3(0), items,
         [self = Ref<UIGameBoxVideo>(this), video = video_](int id) {
             if (self && self->video_ == video) return self->Choose(id);
-            if (id == SeeResult || IsForViewers(id))  // the video's box is gone
-                UIController::instance->ShowVideoDetail(video->data);
+            // The video's box is gone, but its page has the comments and settles a strike, too.
+            UIController::instance->ShowVideoDetail(video->data);
         },
         nullptr, IconOf(now), true);
 }

@@ -54,6 +54,12 @@ bool IsAnyTeammateInCourse() {
     });
 }
 
+// Tells the player how to make room if there is none for what the teammate would invent.
+bool HasRoom(const std::string& howToMakeRoom) {
+    if (!howToMakeRoom.empty()) Ui::ShowAlertUnlessPopup(howToMakeRoom);
+    return howToMakeRoom.empty();
+}
+
 std::string LuckOfRecipe(const VidstarController& cook) {
     return platform::Join("recipe_luck_", cook.GetID());
 }
@@ -100,7 +106,6 @@ void TPlayer::AddTeamOptions(const Workload& work) {
     if (channel == ChannelType::Cocina && vidstar.hasRecetaReady)
         Add("cook_colab_recipe_result", showRecipe, Tutorial::IsFreeOr(RecetaFinalizaCreacion));
     else if (channel == ChannelType::Cocina && targetPlayer->isCollaborator &&
-             CocinaRecetaOwnedDAO::FreeRecetasSpace() > 0 &&
              courses.HasCourse(int(CourseType::CrearReceta_bas), id))
         Add("cook_colab_discover_recipe", inventRecipe, !work.isBeingTaught,
             whyNotCreate ? whyNotCreate
@@ -109,7 +114,6 @@ void TPlayer::AddTeamOptions(const Workload& work) {
         if (Tutorial::IsFreeOr(SeleccionarColaborador_ModaResult))
             Add("moda_colab_moda_set_result", showOutfit);
     } else if (channel == ChannelType::Moda && targetPlayer->isCollaborator &&
-               ModaSetOwnedDAO::FreeSetsSpace() > 0 &&
                courses.HasCourse(int(CourseType::CrearModaSet_bas), id)) {
         Add("moda_colab_discover_moda_set", designOutfit,
             Tutorial::IsFreeOr(SeleccionarColaborador_ModaCreate),
@@ -158,8 +162,8 @@ bool TPlayer::ChooseInTeamMenu(int action) {
             break;
         }
         case discardVideo:
+            StoryDAO::RemoveAssignedStory(id);  // first, because it looks which request the video is for
             engine->CancelCurrentWorkingVideo(id);
-            StoryDAO::RemoveAssignedStory(id);
             targetPlayer->CancelAllOrders();
             break;
         case publishVideo:
@@ -179,13 +183,15 @@ bool TPlayer::ChooseInTeamMenu(int action) {
             Ui::ShowScreen(FinishedCourse{id});
             break;
         case inventRecipe:
-            if (!work.isLeaving) InventRecipe(*targetPlayer);
+            if (!work.isLeaving && HasRoom(CocinaRecetaOwnedDAO::HowToMakeRoom()))
+                InventRecipe(*targetPlayer);
             break;
         case showRecipe:
             Ui::ShowScreen(FinishedRecipe{&vidstar, RecipeOf(vidstar)});
             break;
         case designOutfit:
-            if (!work.isLeaving) Ui::ShowScreen(OutfitToOrder{targetPlayer});
+            if (!work.isLeaving && HasRoom(ModaSetOwnedDAO::HowToMakeRoom()))
+                Ui::ShowScreen(OutfitToOrder{targetPlayer});
             break;
         case showOutfit:
             vidstar.ShowFinishedOutfit();

@@ -92,6 +92,7 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
+#include "tests/world/GoingOut.h"
 #include "ui/info/profile/ProfileDreams.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TObject.h"
@@ -665,6 +666,9 @@ TEST_CASE("a friend asks one out in the evening, never at night") {
     };
     CHECK(invitationsAt(today) == 0);  // only plans an invitation
     CHECK(invitationsAt(today + 40 + 2.5f / 24) == 0);
+    BeginParty(house.engine(), 1);
+    CHECK(invitationsAt(today + 40 + 18.5f / 24) == 0);  // the star stays with the guests
+    house.engine().eventController->End();
     CHECK(invitationsAt(today + 40 + 18.5f / 24) == 1);
 }
 

@@ -501,10 +501,13 @@ TEST_CASE("a network hears at home of a video that ended while the star was out"
         house.engine().SetMoney(0);
         bills.UpdateMonth(3);
         CHECK((house.engine().savegameData->Unpayed == 0) == isEnough);
-        house.GoOnFrom(house.Save());
-        Listener player(house);
-        player.Listen();
-        CHECK(player.HasHeard("request_short_of_views") != isEnough);
+        for (const bool isFirst : {true, false}) {  // it is said once, though the video waits for the player
+            CAPTURE(isFirst);
+            house.GoOnFrom(house.Save());
+            Listener player(house);
+            player.Listen();
+            CHECK(player.HasHeard("request_short_of_views") == (isFirst && !isEnough));
+        }
         CHECK(house.engine().storyFactory->activeStories.empty() == isEnough);
     }
 }

@@ -57,7 +57,8 @@ PlayerStateManager::Order PlayerStateManager::FindPaused(EOrderActions kind) con
 }
 
 bool PlayerStateManager::GoesOnWith(EOrderActions kind) const {
-    return IsOneOf(kind, {OA_CreateVideo, OA_CreateModaSet, OA_CreateMusic, OA_CreateRecetaAuto}) &&
+    return IsOneOf(kind,
+                   {OA_CreateVideo, OA_CreateModaSet, OA_CreateMusic, OA_CreateRecetaAuto, OA_GoExam}) &&
            FindPaused(kind);
 }
 

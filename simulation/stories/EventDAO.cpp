@@ -168,7 +168,8 @@ EventDAO::Events EventDAO::GetPastEventsByDataId(std::int64_t dataId, int limit)
     return limit > 1 ? AtMost(std::size_t(limit), past) : past;
 }
 
-// While Mom has the monitor, the star can't go out for up to four days, so no paid event is missed meanwhile.
+// While Mom has the monitor, the star can't go out for up to four days. So no paid event is missed until the
+// end of the day after she has brought it back.
 bool EventDAO::IsTooLate(const DAO::Event& event) {
     if (event.Payed != 1) return event.Day <= Now() - 1;
     return event.Day <= Now() - Story::MAX_WAIT_TO_FINISH_EVENT && !CastigDAO::DelaysEvenings();

@@ -92,6 +92,7 @@
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
+#include "tests/world/GoingOut.h"
 #include "ui/info/profile/ProfileDreams.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/TObject.h"
@@ -500,10 +501,13 @@ TEST_CASE("a network hears at home of a video that ended while the star was out"
         house.engine().SetMoney(0);
         bills.UpdateMonth(3);
         CHECK((house.engine().savegameData->Unpayed == 0) == isEnough);
-        house.GoOnFrom(house.Save());
-        Listener player(house);
-        player.Listen();
-        CHECK(player.HasHeard("request_short_of_views") != isEnough);
+        for (const bool isFirst : {true, false}) {  // it is said once, though the video waits for the player
+            CAPTURE(isFirst);
+            house.GoOnFrom(house.Save());
+            Listener player(house);
+            player.Listen();
+            CHECK(player.HasHeard("request_short_of_views") == (isFirst && !isEnough));
+        }
         CHECK(house.engine().storyFactory->activeStories.empty() == isEnough);
     }
 }
@@ -665,6 +669,9 @@ TEST_CASE("a friend asks one out in the evening, never at night") {
     };
     CHECK(invitationsAt(today) == 0);  // only plans an invitation
     CHECK(invitationsAt(today + 40 + 2.5f / 24) == 0);
+    BeginParty(house.engine(), 1);
+    CHECK(invitationsAt(today + 40 + 18.5f / 24) == 0);  // the star stays with the guests
+    house.engine().eventController->End();
     CHECK(invitationsAt(today + 40 + 18.5f / 24) == 1);
 }
 

@@ -649,6 +649,20 @@ TEST_CASE("a menu that stays open follows what is allowed, and closes when there
     CHECK_FALSE(UISpawner::IsMenuOpen());
 }
 
+TEST_CASE("an exam is ordered once, and the door lets the star go who had put it off") {
+    ClickedHouse house(ChannelType::Gaming, 5, {"quiet=1", "exam=8"});
+    TDoor& door = *FindThing<TDoor>();
+    PlayerStateManager& star = house.player();
+    const std::string exam = LocaleManager::getLiteral("_go_exam");
+    constexpr auto going = EOrderActions::OA_GoExam;
+    REQUIRE(house.LiveUntil([&] { return star.IsOrderEnqueued(going); }, 60));
+    CHECK(house.WhyNot(door, exam) == "It's planned already");
+    star.PauseCurrentAction(star.actionQueue.front()->id);
+    REQUIRE(house.Choose(door, exam));
+    CHECK(std::ranges::count(star.actionQueue, going, [](const auto& order) { return order->order; }) == 1);
+    CHECK(house.LiveUntil([&] { return house.engine().vidstar->action() == VidstarAction::Exam; }, 60));
+}
+
 TEST_CASE("a thing that is asked what it offers now does nothing else") {
     for (const auto& [type, home] : {std::pair(ChannelType::Gaming, "house=0"),
                                      {ChannelType::Music, "house=1"},

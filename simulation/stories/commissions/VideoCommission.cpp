@@ -12,6 +12,7 @@
 #include "data/tables/Game_balance.h"
 #include "data/tables/Network.h"
 #include "data/tables/Network_user.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "data/tables/Video.h"
@@ -61,6 +62,7 @@ using platform::Join;
 namespace {
 
 constexpr PlannedDay nextCommission{"next_commission"};
+constexpr std::string_view shortVideoKey = "video_short_of_views";  // the last one of which the player heard
 constexpr int daysOfSulking = 60;  // in this time, a disappointed friend asks only if no other friend can
 
 // The network of the channel, if it wants videos from its members.
@@ -379,10 +381,13 @@ void VideoCommission::TellOutcome(bool wasDelivered) const {
              .face = VidstarDAO::GetVidstarController(data->Id_vidstar).Get()});
 }
 
-// Tells the player that the video has ended with too few views, unless the deadline is over.
+// Tells the player that the video has ended with too few views, unless the deadline is over. A video is
+// looked at again whenever the star comes home, until the player has seen its result, but this is said only
+// once.
 void VideoCommission::TellShortfall(const DAO::Video& video) const {
     const float left = data->Finish_date - Engine::Get()->current_day;
-    if (left <= 0) return;
+    if (left <= 0 || DAO::SavedNumber(shortVideoKey) == video.Id) return;
+    DAO::SaveNumber(shortVideoKey, video.Id);
     Ui::Say({.title = Text(Join(traits_.stem, "1_title_network")),
              .text = LocaleManager::getLiteral(
                  "request_short_of_views",

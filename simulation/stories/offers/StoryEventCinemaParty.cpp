@@ -40,9 +40,14 @@ static FriendData::Friends GoodFriends() {
     return FriendData::FindEqualOrBetterThan(EFriendRelation::Friend);
 }
 
+// Nobody asks a host away from the guests. The star would leave only after the party, late at night.
+static bool CanStarGoOut() {
+    return Visits::IsRightTimeToGoOut() && !Game::instance->IsPartyOn();
+}
+
 void StoryEventCinemaParty::CheckCreateNewEvent(StoryEvent trigger, float currentDay) {
     if (trigger != StoryEvent::HourlyUpdate || !Loader::IsInHouse()) return;
-    if (dayNextStory.HasCome(currentDay) && Visits::IsRightTimeToGoOut()) {
+    if (dayNextStory.HasCome(currentDay) && CanStarGoOut()) {
         dayNextStory.Forget();
         Create(EStoryType::EventCinemaParty);
     }
@@ -112,7 +117,7 @@ void StoryEventCinemaParty::Ask() {
 }
 
 bool StoryEventCinemaParty::IsRightTimeToAsk() const {
-    return Visits::IsRightTimeToGoOut();
+    return CanStarGoOut();
 }
 
 bool StoryEventCinemaParty::IsClosed() const {

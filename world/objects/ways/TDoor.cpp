@@ -101,7 +101,9 @@ std::vector<MenuData> TDoor::Offer() {
                 .Unless(RefuseIf(HouseRules::GetPlayer().is_action_in_queue(EOrderActions::OA_Job),
                                  IsSchoolPlanned() ? "refused_school" : "refused_planned")));
     if (firstHouse && !tutorial && HouseRules::GetPlayer().canGoToExam)
-        options.push_back(Option("_go_exam", exam));
+        options.push_back(
+            Option("_go_exam", exam)
+                .Unless(RefuseIf(HouseRules::IsOrdered(EOrderActions::OA_GoExam), "refused_planned")));
     if (Tutorial::IsFreeOr(EObjective::AbreHouse) && story.CanAccessChangeHouse(0) && IAmInTheRightHouse())
         options.push_back(Option("_info_house_title", houseInfo));
     if (firstHouse && Tutorial::IsFreeOr(EObjective::Comer)) options.push_back(Option("OA_Eat", eatOut));

@@ -491,6 +491,25 @@ TEST_CASE("one can write to somebody whom one hasn't seen for months, but not in
     }
 }
 
+TEST_CASE("a guest who goes home while the phone shows their page can be written to at once") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=2", "quiet=1", "good_friends=1"});
+    Game& game = *Game::instance;
+    VidstarController& guest =
+        *VidstarDAO::GetVidstarController(FriendData::FindFriends(EFriendRelation::Friend).front()->Vidstar);
+    game.StartRoutine(game.SpawnPlayer(guest.data, "AI_IntruderPlay", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.GetPlayerInSceneWithId(guest.GetID()) != nullptr; }, 20));
+    house.LiveSeconds(3);
+    Ui::ShowScreen(FriendOnPhone{&guest});
+    house.LiveSeconds(1);
+    const auto& page = *UIController::instance->GetScreen(EPopup::Mobile)
+                            ->GetObject()
+                            .FindComponent<UIMobileFriendBoxInfo>();
+    REQUIRE_FALSE(page._buttonChat->interactable);
+    game.GetPlayerInSceneWithId(guest.GetID())->GetObject().Destroy();
+    house.LiveSeconds(1.5f);
+    CHECK(page._buttonChat->interactable);
+}
+
 TEST_CASE("a stranger's bar is empty on the phone, however well the two got on once") {
     LivingHouse house(ChannelType::Gaming, 5, {"phone=2", "followers=3"});
     Errands::Get().screenToOpen = PhonePage::Friends;

@@ -23,6 +23,7 @@
 #include "simulation/people/OldAcquaintances.h"
 #include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/hud/HudRules.h"
 #include "ui/info/profile/SkillBars.h"
 #include "ui/info/profile/UIMyInfoPerk.h"
 #include "ui/info/profile/UIMyInfoRelation.h"
@@ -51,6 +52,11 @@ void UIMobileFriendBoxInfo::OnEnable() {
     };
     pressesButton(InputEventManager::OnAlt1, _buttonInvite);
     pressesButton(InputEventManager::OnAlt2, _buttonChat);
+    // People come and go while the phone is open, and that changes what the buttons can do.
+    CancelCalls();
+    CallRepeatedly(1, 1, [this] {
+        if (IsActive() && vidstar && HudRules::RunningGame()) FriendShipButtons();
+    });
 }
 
 void UIMobileFriendBoxInfo::FillData(VidstarController& shown) {
@@ -68,6 +74,7 @@ void UIMobileFriendBoxInfo::FillData(VidstarController& shown) {
     skills->Fill(shown);
     relation->SetRelation(shown);
     FriendShipButtons();
+    GamepadGUIController::instance->SetFirstItem(_buttonChat.Get());
 }
 
 void UIMobileFriendBoxInfo::FriendShipButtons() {
@@ -85,7 +92,6 @@ void UIMobileFriendBoxInfo::FriendShipButtons() {
                                         : Join(reason("phone_chat", chat), chat && invite ? "\n" : "",
                                                reason("phone_invite", invite));
     Show(whyNot, !whyNot->text->empty());
-    GamepadGUIController::instance->SetFirstItem(_buttonChat.Get());
 }
 
 void UIMobileFriendBoxInfo::OnButtonChatPressed() {

@@ -257,13 +257,27 @@ void StoryLine::AskToComeAlong() {
                        });
 }
 
+StoryLine::Revenge StoryLine::PlanRevenge() const {
+    if (!HasTeam()) return {};
+    return {.take = [this] { parent.RemoveOneCollaborator(); }};
+}
+
 void StoryLine::TakeRevenge() {
     const Callback heard = Heard(Casa4_PresentacionFin);
-    if (!HasTeam()) return heard();
-    Visit({Friend("", script_.grudge)}, [=, this] {
-        heard();
-        parent.RemoveOneCollaborator();
-        TellPriceOfSecondPhone();
+    if (!PlanRevenge().take) return heard();
+    Visit([=, this] {
+        // Plan again, because what the friend came for may be gone, or needed for a video, by now.
+        const auto [names, take] = PlanRevenge();
+        if (!take) {
+            parent.EndVisit();
+            heard();
+            return TellPriceOfSecondPhone();
+        }
+        SayAndLeave({Friend("", script_.grudge, names)}, [=, this] {
+            heard();
+            take();
+            TellPriceOfSecondPhone();
+        });
     });
 }
 

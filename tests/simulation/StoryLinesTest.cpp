@@ -843,6 +843,23 @@ TEST_CASE("who has bought the second phone before a friend with a grudge comes i
     }
 }
 
+TEST_CASE("a friend with a grudge boasts of no teammate if the player has none any more") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=3", "level=20", "money=50000", "team=1", "story=Casa4_Presentacion"});
+    Hero hero(house);
+    Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID())->Relation = int(EFriendRelation::Hater);
+    hero.Enter(1);
+    while (!hero.Has(Paso::Casa4_Presentacion)) hero.Wait(1.1f);
+    hero.Attend();
+    hero.Skip(.1f);
+    REQUIRE(house.LiveUntil([&] { return hero.story().IsVisitorComing(); }, 10));
+    for (DAO::Friend_data* teammate : FriendData::FindFriends(EFriendRelation::Colaborator))
+        FriendData::BreakRelation(*teammate, EFriendRelation::Hater);
+    hero.Listen();
+    CHECK_FALSE(hero.HasHeard("narrativa_present_appeal_hater_2"));
+    CHECK(hero.HasHeard("narrativa_present_end_iphone_discount"));
+}
+
 TEST_CASE("the instrument that a friend takes out of a grudge is gone, also if somebody plays it") {
     LivingHouse house(ChannelType::Music, 5,
                       {"house=3", "level=20", "money=50000", "team=2", "story=Casa4_Presentacion"});

@@ -816,13 +816,18 @@ TEST_CASE("the clock waits while the friend waits for an answer") {
     CHECK(house.engine().current_day == day);
 }
 
-TEST_CASE("a friend who is left behind bears a grudge") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "money=90000"});
-    Hero hero(house);
-    hero.saysYes = false;
-    hero.Move();
-    CHECK(Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID())->Relation ==
-          int(EFriendRelation::Hater));
+TEST_CASE("a friend who is left behind bears a grudge, and the player of a couple is told beforehand") {
+    for (const EFriendRelation closeness : {EFriendRelation::Friend, EFriendRelation::Engaged}) {
+        CAPTURE(NameOf(closeness));
+        LivingHouse house(ChannelType::Gaming, 5, {"house=1", "money=90000"});
+        Hero hero(house);
+        hero.saysYes = false;
+        const auto row = [] { return Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID()); };
+        row()->Relation = int(closeness);
+        hero.Move();
+        CHECK(row()->Relation == int(EFriendRelation::Hater));
+        CHECK(hero.HasHeard("narrativa_stay_behind_parts") == (closeness == EFriendRelation::Engaged));
+    }
 }
 
 TEST_CASE("who has bought the second phone before a friend with a grudge comes isn't told to buy it") {

@@ -149,22 +149,11 @@ void NarrativaMusic::EndSpaceConcert(const Cause& cause) {
     Say({FutureSelf("narrativa_concierto_espacio_3_OK")});
 }
 
-void NarrativaMusic::TakeRevenge() {
-    const Callback heard = Heard(Casa4_PresentacionFin);
-    if (!parent.GetOneRemovableInstrument()) return heard();
-    Visit([=, this] {
-        // Choose the instrument only now, because a video may have begun with any of them in the meantime.
-        const platform::Ref<TGenericInstrument> taken = parent.GetOneRemovableInstrument();
-        if (!taken) {
-            parent.EndVisit();
-            heard();
-            return TellPriceOfSecondPhone();
-        }
-        const std::string name = InstrumentDAO::GetInstrumentName(int(taken->instrument));
-        SayAndLeave({Friend("", script_.grudge, {{"instrumento_name", name}})}, [=, this] {
-            heard();
-            if (taken) parent.RemoveOneInstrument(*taken);
-            TellPriceOfSecondPhone();
-        });
-    });
+StoryLine::Revenge NarrativaMusic::PlanRevenge() const {
+    const platform::Ref<TGenericInstrument> one = parent.GetOneRemovableInstrument();
+    if (!one) return {};
+    return {.names = {{"instrumento_name", InstrumentDAO::GetInstrumentName(int(one->instrument))}},
+            .take = [=, this] {
+                if (one) parent.RemoveOneInstrument(*one);
+            }};
 }

@@ -23,7 +23,7 @@ private:
     void InitPaso(Paso paso, const Cause& cause) override;
     Lines WordsAfter(Paso paso) const override;
     std::string BookOuting() override;
-    void TakeRevenge() override;
+    Revenge PlanRevenge() const override;
     bool Judge(const DAO::Event& contest) override;
     void BookFestival();
     void EndSpaceConcert(const Cause& cause);

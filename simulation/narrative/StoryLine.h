@@ -117,7 +117,12 @@ protected:
     virtual void InitPaso(Paso paso, const Cause& cause);  // runs again after a load, until the step is done
     virtual std::string BookOuting() = 0;                  // gives the event's name
     virtual std::int64_t PayOfFirstRequest(std::int64_t worth) const { return 20; }
-    virtual void TakeRevenge();  // what the friend who was left behind does in the fourth house
+    // What the friend who was left behind takes away in the fourth house.
+    struct Revenge {
+        Labels names;   // for the friend's words about it
+        Callback take;  // none: there is nothing to take
+    };
+    virtual Revenge PlanRevenge() const;
     // What a visitor says about a step that is done by then.
     virtual Lines WordsAfter(Paso) const { return {}; }
 
@@ -161,7 +166,6 @@ protected:
     void CompleteAndSay(Paso paso, bool wentWell = true);  // the visitor is here
     void CompleteUnheard(Paso paso, bool wentWell = true);
     Callback Heard(Paso paso);
-    void TellPriceOfSecondPhone();    // unless the player has bought it
     Callback Guarded(Callback call);  // does nothing once the scene is gone
     static std::int64_t FriendId();
     std::string NameOfRunnerUp() const;
@@ -194,6 +198,8 @@ private:
     void ReplaceCandidate();
     void InviteToSecondLaunch();
     void EndSecondLaunch(const Cause& cause);
+    void TakeRevenge();
+    void TellPriceOfSecondPhone();  // unless the player has bought it
 
     std::map<Paso, int> numbers_;
     std::set<Paso> underWay_;  // being told in this scene

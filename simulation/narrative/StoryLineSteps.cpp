@@ -1,4 +1,6 @@
 // Runs the steps that all story lines share, once they are due.
+#include <algorithm>
+
 #include "characters/people/collaborators/TeamDecisions.h"
 #include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
@@ -16,6 +18,7 @@
 #include "simulation/narrative/Paso.h"
 #include "simulation/narrative/StoryLine.h"
 #include "simulation/people/EFriendRelation.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
 #include "simulation/stories/OwnEvening.h"
 #include "simulation/stories/Story.h"
@@ -241,7 +244,10 @@ void StoryLine::TellPriceOfSecondPhone() {
 
 void StoryLine::AskToComeAlong() {
     constexpr Key title = "narrativa_alcanza_100k_3_title";
-    const Line question = Friend(title, "narrativa_alcanza_100k_3");
+    Line question = Friend(title, "narrativa_alcanza_100k_3");
+    // Whoever stays behind turns into a grump, which also ends a romance.
+    if (std::ranges::count(FriendData::FindPartners(), FriendId(), &DAO::Friend_data::Vidstar))
+        question.text += "\n\n" + Text("narrativa_stay_behind_parts", {});
     parent.ShowPopupBi(question.title, question.text, Text("narrativa_come_along", {}),
                        Text("narrativa_stay_behind", {}),
                        [me = platform::Ref(this), this, title](bool comesAlong) {
@@ -257,13 +263,27 @@ void StoryLine::AskToComeAlong() {
                        });
 }
 
+StoryLine::Revenge StoryLine::PlanRevenge() const {
+    if (!HasTeam()) return {};
+    return {.take = [this] { parent.RemoveOneCollaborator(); }};
+}
+
 void StoryLine::TakeRevenge() {
     const Callback heard = Heard(Casa4_PresentacionFin);
-    if (!HasTeam()) return heard();
-    Visit({Friend("", script_.grudge)}, [=, this] {
-        heard();
-        parent.RemoveOneCollaborator();
-        TellPriceOfSecondPhone();
+    if (!PlanRevenge().take) return heard();
+    Visit([=, this] {
+        // Plan again, because what the friend came for may be gone, or needed for a video, by now.
+        const auto [names, take] = PlanRevenge();
+        if (!take) {
+            parent.EndVisit();
+            heard();
+            return TellPriceOfSecondPhone();
+        }
+        SayAndLeave({Friend("", script_.grudge, names)}, [=, this] {
+            heard();
+            take();
+            TellPriceOfSecondPhone();
+        });
     });
 }
 

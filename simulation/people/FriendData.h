@@ -37,8 +37,8 @@ public:
                               bool autoSave);  // true when they are full
     static void IncreaseRelation(DAO::Friend_data& fd, bool dating);
     static void DecreaseRelation(DAO::Friend_data& fd);
-    static EFriendRelation StepDown(
-        EFriendRelation from);  // where that leads; a sad teammate hates the player
+    // Where that leads. Only a sad teammate hates the player instead.
+    static EFriendRelation StepDown(EFriendRelation from);
     static void DecrementRelationLevel(DAO::Friend_data* fd, float percentage);
     static void PlanWedding(const DAO::Friend_data& engaged);  // once: in the calendar and the agenda
     static void BreakRelation(DAO::Friend_data& fd, EFriendRelation newRelation);

@@ -19,6 +19,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/StoryFactory.h"
@@ -104,26 +105,36 @@ void Welcome(const DAO::Friend_data& fd) {
         VidstarSkillDAO::generatePlayerInitialSkills(*vidstar->data, channel);
 }
 
-void TellOfLostFilm(const DAO::Friend_data& fd) {
-    const Engine::Video film = VideoOrder::FilmOf(fd.Vidstar);
-    if (!film) return;
+// `what` is how the keys of the news begin.
+void TellThatGone(const DAO::Friend_data& fd, std::string_view what, std::string_view icon,
+                  const std::string& title = {}) {
     News news(News::EType::NEWS);
-    news.title = LocaleManager::getLiteral("teammate_film_gone_title");
-    news.des = LocaleManager::getLiteral("teammate_film_gone_des",
-                                         {{"title", film->data->Title}, {"name", FriendData::GetName(fd)}});
-    news.icon = "🎬";
+    news.title = LocaleManager::getLiteral(Join(what, "_title"));
+    news.des =
+        LocaleManager::getLiteral(Join(what, "_des"), {{"title", title}, {"name", FriendData::GetName(fd)}});
+    news.icon = icon;
     news.color = News::eventcolor::yellow;
     news.vidstar = fd.Vidstar;
     Ui::Tell(std::move(news));
 }
 
-// Ends the teammate's contract and current video, and takes them out of all stories.
+// Tells the player which unfinished work goes with this teammate, and drops it.
+void DropWork(const DAO::Friend_data& fd) {
+    if (const Engine::Video film = VideoOrder::FilmOf(fd.Vidstar))
+        TellThatGone(fd, "teammate_film_gone", "video", film->data->Title);
+    Engine::Get()->CancelCurrentWorkingVideo(fd.Vidstar);
+    const Ref<VidstarController> vidstar = VidstarDAO::GetVidstarController(fd.Vidstar);
+    if (!vidstar || !vidstar->createModaSetInfo) return;
+    TellThatGone(fd, "teammate_outfit_gone", "fashion");
+    ModaSetCreatorDAO::DropModaSet(*vidstar);
+}
+
+// Ends the teammate's contract and current work, and takes them out of all stories.
 void LeaveTeam(const DAO::Friend_data& fd) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;
     engine->collaborators->EndContract(fd.Vidstar);
-    TellOfLostFilm(fd);
-    engine->CancelCurrentWorkingVideo(fd.Vidstar);
+    DropWork(fd);
     if (engine->vidstarSelected() == fd.Vidstar) engine->SelectVidstar(engine->vidstar->GetID());
     engine->storyFactory->RemoveCollaboratorFromStories(fd.Vidstar);
 }

@@ -816,13 +816,18 @@ TEST_CASE("the clock waits while the friend waits for an answer") {
     CHECK(house.engine().current_day == day);
 }
 
-TEST_CASE("a friend who is left behind bears a grudge") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "money=90000"});
-    Hero hero(house);
-    hero.saysYes = false;
-    hero.Move();
-    CHECK(Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID())->Relation ==
-          int(EFriendRelation::Hater));
+TEST_CASE("a friend who is left behind bears a grudge, and the player of a couple is told beforehand") {
+    for (const EFriendRelation closeness : {EFriendRelation::Friend, EFriendRelation::Engaged}) {
+        CAPTURE(NameOf(closeness));
+        LivingHouse house(ChannelType::Gaming, 5, {"house=1", "money=90000"});
+        Hero hero(house);
+        hero.saysYes = false;
+        const auto row = [] { return Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID()); };
+        row()->Relation = int(closeness);
+        hero.Move();
+        CHECK(row()->Relation == int(EFriendRelation::Hater));
+        CHECK(hero.HasHeard("narrativa_stay_behind_parts") == (closeness == EFriendRelation::Engaged));
+    }
 }
 
 TEST_CASE("who has bought the second phone before a friend with a grudge comes isn't told to buy it") {
@@ -841,6 +846,23 @@ TEST_CASE("who has bought the second phone before a friend with a grudge comes i
         REQUIRE(hero.HasHeard("narrativa_present_appeal_hater_2"));
         CHECK(hero.HasHeard("narrativa_present_end_iphone_discount") != isBought);
     }
+}
+
+TEST_CASE("a friend with a grudge boasts of no teammate if the player has none any more") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"house=3", "level=20", "money=50000", "team=1", "story=Casa4_Presentacion"});
+    Hero hero(house);
+    Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID())->Relation = int(EFriendRelation::Hater);
+    hero.Enter(1);
+    while (!hero.Has(Paso::Casa4_Presentacion)) hero.Wait(1.1f);
+    hero.Attend();
+    hero.Skip(.1f);
+    REQUIRE(house.LiveUntil([&] { return hero.story().IsVisitorComing(); }, 10));
+    for (DAO::Friend_data* teammate : FriendData::FindFriends(EFriendRelation::Colaborator))
+        FriendData::BreakRelation(*teammate, EFriendRelation::Hater);
+    hero.Listen();
+    CHECK_FALSE(hero.HasHeard("narrativa_present_appeal_hater_2"));
+    CHECK(hero.HasHeard("narrativa_present_end_iphone_discount"));
 }
 
 TEST_CASE("the instrument that a friend takes out of a grudge is gone, also if somebody plays it") {

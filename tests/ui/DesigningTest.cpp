@@ -3,16 +3,19 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "characters/people/collaborators/TeamDecisions.h"
+#include "characters/people/relations/NPCController.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cloth_owned.h"
 #include "data/tables/Collaborator_contract.h"
+#include "data/tables/Friend_data.h"
 #include "data/tables/Moda_adeq_style.h"
 #include "data/tables/Moda_makeup_data.h"
 #include "data/tables/Moda_set.h"
 #include "data/tables/Moda_shop_data.h"
+#include "data/tables/Notificaciones.h"
 #include "data/tables/Video.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
@@ -25,6 +28,8 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/market/Collaborators.h"
+#include "simulation/people/EFriendActions.h"
+#include "simulation/people/FriendData.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -386,6 +391,36 @@ TEST_CASE("the question before a designer is fired names the outfit and the vide
     video->status = VideoMaker::EState::Pending;
     house.engine().videoMaker.push_back(video);
     CHECK(question() == named("fire_loses_film_and_outfit", "Sixteen hats"));
+}
+
+TEST_CASE(
+    "the player hears of an ordered outfit that an angry designer takes along, but not after a firing") {
+    for (const bool isFired : {false, true}) {
+        CAPTURE(isFired);
+        LivingHouse house(ChannelType::Moda, 5,
+                          {"house=2", "team=1", "hour=8", "quiet=1", "outfits=1", "money=90000"});
+        VidstarController& designer = *Game::instance->player.at(1)->vidstar;
+        const ModaSetCreatorDAO::Order order{.styles = {ModaStyle::Rock}, .brands = {1}, .clothes = {torso}};
+        ModaSetCreatorDAO::BeginModaSetCreation(designer,
+                                                *ModaSetCreatorDAO::CreateModaSet(designer.GetID(), order));
+        if (isFired) {
+            TeamDecisions::OfferFiring(designer);
+            house.LiveSeconds(1);
+            UIController::instance->globalAlertPopup->OnButtonAccept();
+        } else {
+            DAO::Friend_data& row = *FriendData::GetByVidstar(designer.GetID());
+            row.Level = -1;
+            row.Affinity = -1000;
+            CHECK_FALSE(house.engine().npc->WillAcceptAction(EFriendActions::Talk, designer.GetID()));
+        }
+        house.LiveSeconds(20);
+        CHECK_FALSE(house.engine().collaborators->IsCollaborator(designer.GetID()));
+        CHECK_FALSE(designer.hasModaSetReady);
+        const std::string news =
+            LocaleManager::getLiteral("teammate_outfit_gone_des", "name", designer.name());
+        CHECK(std::ranges::count(DAO::DAOExcel::Notificaciones->fill(), news, &DAO::Notificaciones::Des) ==
+              !isFired);
+    }
 }
 
 TEST_SUITE_END();

@@ -19,6 +19,7 @@
 #include "simulation/market/Collaborators.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/PlayersBody.h"
+#include "simulation/shops/fashion/ModaSetCreatorDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/objects/people/TPlayer.h"
 
@@ -165,7 +166,9 @@ void TeamDecisions::OfferFiring(VidstarController& teammate, std::function<void(
                 return Ui::ShowAlertPopup(Texts::getLiteral("_cant_fire_collab", "collab_name", one.name()));
             }
             Engine::Get()->SpendWithoutCheck(cost);
-            Engine::Get()->CancelCurrentWorkingVideo(one.GetID());  // no news of it: the question named it
+            // Drop these first, so that no news tell of them: the question has named them.
+            Engine::Get()->CancelCurrentWorkingVideo(one.GetID());
+            ModaSetCreatorDAO::DropModaSet(one);
             if (const Game::Character body = FindBody(one)) WalkUpTo(*body, EFriendActions::StopColaboration);
             FriendData::BreakRelation(*FriendData::GetByVidstar(one.GetID()), EFriendRelation::Hater);
             if (decided) decided(true);

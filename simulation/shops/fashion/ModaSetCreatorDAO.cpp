@@ -384,7 +384,7 @@ void ModaSetCreatorDAO::BeginModaSetCreation(VidstarController& vidstar, Moda_se
     vidstar.createModaSetInfo = &set;
 }
 void ModaSetCreatorDAO::DropModaSet(VidstarController& vidstar) {
-    vidstar.isDiscoveringModaSet = false;
+    vidstar.isDiscoveringModaSet = vidstar.hasModaSetReady = false;
     const auto set = std::exchange(vidstar.createModaSetInfo, nullptr);
     if (!set) return;
     ModaShopDAO::GiveBackCosmetics(Library::GetModaMakeupForId(set->Id_makeup));

@@ -7,14 +7,19 @@
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/Label.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/market/ConcertPlan.h"
 #include "simulation/market/ConcertToPlan.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/collections/options/UIBoxInstrumentSelect.h"
 #include "ui/music/UIConcert.h"
+#include "ui/music/UIConcertBand.h"
 
 TEST_CASE("who is in debt can still play in a hall that somebody else pays") {
     LivingHouse house(ChannelType::Music, 5, {"house=3"});
@@ -47,4 +52,25 @@ TEST_CASE("whoever looks at the plan of a concert whose instrument is sold still
     house.LiveSeconds(1);
     platform::World::Get().FindComponent<UIConcert>()->OnButtonClose();
     CHECK(offered.Payed == 1);
+}
+
+TEST_CASE("on the Moon, an opening act in a small hall is planned anew without the whole band") {
+    LivingHouse house(ChannelType::Music, 5, {"house=5", "story=Casa6_Inicio", "song=4"});
+    REQUIRE(ConcertPlan::IsFinalConcert());
+    const DAO::Event& offered =
+        *EventDAO::CreateConcert(EventDAO::EType::Concierto1, house.engine().current_day + 3, true, -1);
+    Ui::ShowScreen(ConcertToPlan{ConcertDAO::GetConcertData(offered)});
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Concert); }, 10));
+    house.LiveSeconds(1);
+    const UIConcert& screen = *platform::World::Get().FindComponent<UIConcert>();
+    for (const auto& list : {screen.musicSongGenreDropdown, screen.musicSongsDropdown}) {
+        list->chosen = 0;
+        list->picked.Raise(0);
+    }
+    screen.nextButton->Click();
+    CHECK_FALSE(screen.nextButton->interactable);
+    REQUIRE_FALSE(screen.band->instruments->GetChildren().empty());
+    screen.band->instruments->FindComponent<UIBoxInstrumentSelect>()->Click();
+    CHECK(screen.bandHint->text.Get() == LocaleManager::getLiteral("band_hint"));
+    CHECK(screen.nextButton->interactable);
 }

@@ -239,8 +239,7 @@ void UIConcert::ShowPage(int page) {
     Check();
     if (page == Hall) Focus::Set(musicSongGenreDropdown.Get());
     if (page == Band) {
-        bandHint->text =
-            LocaleManager::getLiteral(ConcertPlan::IsFinalConcert() ? "band_all_five" : "band_hint");
+        bandHint->text = LocaleManager::getLiteral(band->NeedsEverybody() ? "band_all_five" : "band_hint");
         band->Open(ChosenGenre());
     }
     if (page != Name) return;
@@ -272,7 +271,7 @@ void UIConcert::Check() {
 Refusal UIConcert::WhyNotNext() const {
     if (page_ == Band)
         return RefuseIf(!band->IsComplete(),
-                        ConcertPlan::IsFinalConcert() ? "refused_not_all_chosen" : "refused_not_chosen");
+                        band->NeedsEverybody() ? "refused_not_all_chosen" : "refused_not_chosen");
     if (page_ == Name)
         return RefuseIf(!predefinedConcert && Trim(nameConcertInputField->text.Get()).empty(),
                         "refused_no_name");

@@ -29,8 +29,10 @@
 #include "platform/core/Log.h"
 #include "platform/core/Random.h"
 #include "platform/play/ThingFinder.h"
+#include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Label.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/Collaborators.h"
@@ -65,10 +67,12 @@
 #include "tests/simulation/video/Videos.h"
 #include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
+#include "ui/hud/UIGameCollaboratorButton.h"
 #include "ui/info/profile/UIMyInfoColabPopup.h"
 #include "ui/info/profile/UIMyInfoScreen.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "ui/video/results/UICourseResult.h"
 #include "ui/video/setup/DropDownImproved.h"
 #include "ui/video/setup/UIVideoCreativity.h"
 #include "world/objects/computer/TComputer.h"
@@ -815,6 +819,25 @@ TEST_CASE("a teammate who has gone home to sleep comes back, also if their cours
     house.LiveSeconds(1);
     CHECK(sleeps());
     CHECK(LiveUndisturbedUntil(house, [&] { return leo.GetObject().IsActive(); }, 120));
+}
+
+TEST_CASE("a double click on the face of a teammate whose course is over shows once what was learnt") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=1", "quiet=1"});
+    const PlayerStateManager& leo = *Game::instance->player.at(1);
+    Courses& courses = *house.engine().courses;
+    courses.StartCourse(*courses.GetCourse(0), leo.vidstarID);
+    courses.Update(100, 100, leo.vidstarID);
+    const auto faces = platform::World::Get().FindComponents<UIGameCollaboratorButton>();
+    REQUIRE(faces.size() > 1);
+    for (int click = 0; click < 2; ++click) {
+        faces[1]->OnSelectButton();
+        house.Frame();
+    }
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CourseResults); }, 10));
+    house.LiveSeconds(2);
+    REQUIRE(Ui::IsScreenActive(EPopup::CourseResults));
+    CHECK(platform::World::Get().FindComponent<UICourseResult>()->titulo->text.Get() ==
+          Courses::GetLocalizedName(0));
 }
 
 TEST_CASE("what the star does goes on while the course of a former teammate is looked at") {

@@ -153,7 +153,8 @@ void UIGameCollaboratorButton::UpdateBadge() {
 
 void UIGameCollaboratorButton::OnSelectButton() {
     const auto& screens = UIController::instance;
-    if (!HudRules::RunningGame() || !vidstar_ || screens->IsThereScreenVisible() ||
+    // A screen that is still opening counts, too: after a double click, it would open again, but empty.
+    if (!HudRules::RunningGame() || !vidstar_ || screens->IsSomeScreenOpen() ||
         screens->IsTherePopupVisible() || !Loader::IsInHouse() || IsOnVacation(*vidstar_))
         return;
     Engine::Get()->SelectVidstarAt(index_);

@@ -166,9 +166,11 @@ void VideoOrder::TakeUpWhatWaits(PlayerStateManager& character) {
         const auto taken = takenPlaces->find(order->id);
         if (taken == takenPlaces->end() || order->waitsForEvent || !WhatItWaitsFor(character, *order).empty())
             continue;
-        takenPlaces->erase(taken);
         character.ResumAction(order->id);
     }
+}
+void VideoOrder::ForgetPlace(const OrderQueue& order) {
+    takenPlaces->erase(order.id);
 }
 
 bool VideoOrder::Cancel(PlayerStateManager& character) {

@@ -36,6 +36,7 @@ bool GoesOnByItself(const OrderQueue& order);  // now, or once its place is free
 std::string_view WhatItWaitsFor(PlayerStateManager& character,
                                 const OrderQueue& order);  // a text's key, or none
 void TakeUpWhatWaits(PlayerStateManager& character);       // where the place is free now
+void ForgetPlace(const OrderQueue& order);                 // it goes on, so a later pause is the player's
 bool Cancel(PlayerStateManager& character);                // false
 
 // ---- A new video.

@@ -251,6 +251,26 @@ TEST_CASE("a star who comes to the instrument after a teammate films on it as so
     }
 }
 
+TEST_CASE("a star who films on an instrument keeps the place when a teammate wants the same one") {
+    MusicStudio studio;
+    studio.Get(Instrument::Piano1);
+    PlayerStateManager &teammate = *Game::instance->player.at(1), &star = studio.player();
+    const auto ours = studio.Begin(studio.PlanLesson(Instrument::Piano1), nullptr, true);
+    REQUIRE(studio.Until([&] { return ours->data->Rendered_time > 0; }));
+    studio.LiveSeconds(1);
+    const platform::vec3 place = star.GetObject().GetPosition();
+    teammate.vidstar->SetMaxStats();
+    const auto theirs = studio.PlanLesson(Instrument::Piano1, &teammate);
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    VideoOrder::Begin(teammate, theirs);
+    REQUIRE(studio.Until([&] { return theirs->status == VideoMaker::EState::Recording; }));
+    studio.LiveSeconds(2);
+    REQUIRE(ours->status == VideoMaker::EState::Recording);
+    CHECK(glm::distance(star.GetObject().GetPosition(), place) < .1f);
+    CHECK(studio.Until([&] { return theirs->status > VideoMaker::EState::Recording; }, 200));
+}
+
 TEST_CASE("a recording opens on somebody who has fetched the instrument, and it is brought back") {
     MusicStudio studio;
     studio.Get(Instrument::Violin1);

@@ -39,7 +39,8 @@ std::shared_ptr<VideoMaker> VideoOrder::FilmOf(std::int64_t vidstar) {
 
 bool VideoOrder::IsFreeFor(PlayerStateManager& character, TObject& place) {
     const Game::Character first = place.NextUser();
-    return !first || first == &character || !first->isCollaborator || !VideoOf(*first);
+    return !first || first == &character ||
+           (!first->IsMainPlayer() && !(first->isCollaborator && VideoOf(*first)));
 }
 
 bool VideoOrder::CanTake(PlayerStateManager& character, TObject& place) {

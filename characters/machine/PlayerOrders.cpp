@@ -143,7 +143,7 @@ void PlayerStateManager::CheckQueue() {
     if (currentOrder != OA_None) return;
     OfferUnfinishedWork();
     GoOnAfterEvent();
-    VideoOrder::TakeUpWhatWaits(*this);  // last, because it also forgets the places of orders that go on
+    VideoOrder::TakeUpWhatWaits(*this);
     const Ref<Engine> engine = Engine::Get();
     const bool waitsForComputer =
         engine && engine->vidstar && engine->vidstar->action() == VidstarAction::WaitingForPC;
@@ -222,6 +222,7 @@ void PlayerStateManager::ResumAction(int id) {
     if (!order) return;
     order->isActive = true;
     order->waitsForEvent = false;
+    VideoOrder::ForgetPlace(*order);
     event_OrderResumed.Raise(vidstarID);
 }
 

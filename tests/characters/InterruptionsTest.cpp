@@ -336,6 +336,30 @@ TEST_CASE("a video that waits for its computer goes on by itself, also after loa
     CHECK(house.Opens(EPopup::VideoCardsGame));
 }
 
+TEST_CASE("a video whose place is free again stays paused if the player resumes and pauses it") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& star = house.player();
+    const Engine::Video first = house.Begin(Plan(star));
+    house.Record(*first, EPlayerStates::PS_ComputerUse);
+    house.Edit(*first);
+    REQUIRE(house.Until([&] { return first->status == Step::Rendering; }, 20));
+    first->data->Upload_time = .1f;
+    house.Begin(Plan(star));
+    REQUIRE(house.Until(
+        [&] { return star.actionQueue.size() == 1 && VideoOrder::WaitsForPlace(*star.actionQueue.front()); },
+        40));
+    const PlayerStateManager::Order video = star.actionQueue.front();
+    star.vidstar->SetEnergy(30);
+    house.Order(OA_Rest, FindThing<TBed>());
+    REQUIRE(house.Until([&] { return VideoOrder::WhatItWaitsFor(star, *video).empty(); }, 100));
+    REQUIRE(star.currentOrder == OA_Rest);
+    star.ResumAction(video->id);
+    star.PauseCurrentAction(video->id);
+    star.CancelCurrentAction();
+    house.LiveSeconds(5);
+    CHECK_FALSE(video->isActive);
+}
+
 TEST_CASE("comments that wait for an evening go on after it, whoever leaves a computer before") {
     Workplace house(ChannelType::Gaming);
     PlayerStateManager& star = house.player();

@@ -217,27 +217,58 @@ TEST_CASE("whoever wants to film on a taken instrument is free for something els
 }
 
 TEST_CASE("a star who comes to the instrument after a teammate films on it as soon as it is free") {
+    for (const bool isAutomatic : {false, true}) {
+        CAPTURE(isAutomatic);
+        MusicStudio studio;
+        studio.Get(Instrument::Piano1);
+        PlayerStateManager &teammate = *Game::instance->player.at(1), &star = studio.player();
+        VideoOrder::Begin(star, studio.PlanLesson(Instrument::Piano1));
+        studio.ThinkOut(*studio.engine().GetMyVidstarWorkingVideo(), isAutomatic);
+        star.PauseCurrentAction();
+        teammate.vidstar->SetMaxStats();
+        studio.LiveSeconds(5);
+        const auto theirs = studio.PlanLesson(Instrument::Piano1, &teammate);
+        theirs->data->Automatic = 1;
+        Videos::SetUp(*theirs);
+        VideoOrder::Begin(teammate, theirs);
+        const auto isComing = [](const PlayerStateManager& one, bool byItself) {
+            return one.currentStateEnum == EPlayerStates::PS_Walk &&
+                   one.currentAction ==
+                       (byItself ? EPlayerActions::PA_PlayMusicAuto : EPlayerActions::PA_PlayMusic);
+        };
+        const platform::vec3 piano = MusicStudio::Find(Instrument::Piano1)->FindRest();
+        REQUIRE(studio.Until([&] {
+            return isComing(teammate, true) && glm::distance(teammate.GetObject().GetPosition(), piano) < 2;
+        }));
+        star.ResumAction(star.actionQueue.front()->id);
+        REQUIRE(studio.Until([&] { return isComing(star, isAutomatic); }, 5));
+        REQUIRE(studio.Until([&] { return star.currentOrder == EOrderActions::OA_None; }));
+        theirs->data->Rendered_time = 1;
+        CHECK(studio.Until([&] {
+            return star.vidstar->action() == VidstarAction::Recording ||
+                   star.currentStateEnum == EPlayerStates::PS_PlayMusicAuto;
+        }));
+    }
+}
+
+TEST_CASE("a star who films on an instrument keeps the place when a teammate wants the same one") {
     MusicStudio studio;
     studio.Get(Instrument::Piano1);
     PlayerStateManager &teammate = *Game::instance->player.at(1), &star = studio.player();
-    VideoOrder::Begin(star, studio.PlanLesson(Instrument::Piano1));
-    studio.ThinkOut(*studio.engine().GetMyVidstarWorkingVideo());
-    star.PauseCurrentAction();
+    const auto ours = studio.Begin(studio.PlanLesson(Instrument::Piano1), nullptr, true);
+    REQUIRE(studio.Until([&] { return ours->data->Rendered_time > 0; }));
+    studio.LiveSeconds(1);
+    const platform::vec3 place = star.GetObject().GetPosition();
     teammate.vidstar->SetMaxStats();
-    studio.LiveSeconds(5);
     const auto theirs = studio.PlanLesson(Instrument::Piano1, &teammate);
     theirs->data->Automatic = 1;
     Videos::SetUp(*theirs);
     VideoOrder::Begin(teammate, theirs);
-    const auto isComing = [](const PlayerStateManager& one, EPlayerActions action) {
-        return one.currentStateEnum == EPlayerStates::PS_Walk && one.currentAction == action;
-    };
-    REQUIRE(studio.Until([&] { return isComing(teammate, EPlayerActions::PA_PlayMusicAuto); }));
-    star.ResumAction(star.actionQueue.front()->id);
-    REQUIRE(studio.Until([&] { return isComing(star, EPlayerActions::PA_PlayMusic); }, 5));
-    REQUIRE(studio.Until([&] { return star.currentOrder == EOrderActions::OA_None; }));
-    theirs->data->Rendered_time = 1;
-    CHECK(studio.Opens(EPopup::VideoCardsGame));
+    REQUIRE(studio.Until([&] { return theirs->status == VideoMaker::EState::Recording; }));
+    studio.LiveSeconds(2);
+    REQUIRE(ours->status == VideoMaker::EState::Recording);
+    CHECK(glm::distance(star.GetObject().GetPosition(), place) < .1f);
+    CHECK(studio.Until([&] { return theirs->status > VideoMaker::EState::Recording; }, 200));
 }
 
 TEST_CASE("a recording opens on somebody who has fetched the instrument, and it is brought back") {

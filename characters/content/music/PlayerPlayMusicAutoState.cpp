@@ -1,6 +1,7 @@
 #include "characters/content/music/PlayerPlayMusicAutoState.h"
 
 #include "characters/content/video/AutoRecording.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "minigames/concert/AudioCore2.h"
@@ -17,10 +18,8 @@ void PlayerPlayMusicAutoState::OnEnterState() {
     BaseMusicState::OnEnterState();
     if (!instrument) return;
     if (PlayerStateManager* const other = OtherUser()) {
-        if (manager.isFriend || other->IsMainPlayer() || IsAutomatic(*other)) {
-            manager.CancelCurrentAction();
-            return manager.ChangeState(EPlayerStates::PS_Idle);
-        }
+        if (manager.isFriend || other->IsMainPlayer() || IsAutomatic(*other))
+            return VideoOrder::GiveWay(manager, manager.IsMainPlayer());
         other->CancelCurrentAction();
         other->ChangeState(EPlayerStates::PS_Idle);  // puts the instrument down at once
     }

@@ -39,7 +39,8 @@ std::shared_ptr<VideoMaker> VideoOrder::FilmOf(std::int64_t vidstar) {
 
 bool VideoOrder::IsFreeFor(PlayerStateManager& character, TObject& place) {
     const Game::Character first = place.NextUser();
-    return !first || first == &character || !first->isCollaborator || !VideoOf(*first);
+    return !first || first == &character ||
+           (!first->IsMainPlayer() && !(first->isCollaborator && VideoOf(*first)));
 }
 
 bool VideoOrder::CanTake(PlayerStateManager& character, TObject& place) {
@@ -166,9 +167,11 @@ void VideoOrder::TakeUpWhatWaits(PlayerStateManager& character) {
         const auto taken = takenPlaces->find(order->id);
         if (taken == takenPlaces->end() || order->waitsForEvent || !WhatItWaitsFor(character, *order).empty())
             continue;
-        takenPlaces->erase(taken);
         character.ResumAction(order->id);
     }
+}
+void VideoOrder::ForgetPlace(const OrderQueue& order) {
+    takenPlaces->erase(order.id);
 }
 
 bool VideoOrder::Cancel(PlayerStateManager& character) {

@@ -15,7 +15,7 @@ namespace VideoOrder {
 std::shared_ptr<VideoMaker> VideoOf(const PlayerStateManager& character);
 // Which would be lost with the video in work; none if nothing was filmed yet.
 std::shared_ptr<VideoMaker> FilmOf(std::int64_t vidstar);
-// Only a teammate with a video of their own keeps others away.
+// Only the star, and a teammate with a video of their own, keep others away.
 bool IsFreeFor(PlayerStateManager& character, TObject& place);
 // Also while somebody sits there who only passes the time. Those get up once it is certain: AskToGetUp.
 bool CanTake(PlayerStateManager& character, TObject& place);
@@ -36,6 +36,7 @@ bool GoesOnByItself(const OrderQueue& order);  // now, or once its place is free
 std::string_view WhatItWaitsFor(PlayerStateManager& character,
                                 const OrderQueue& order);  // a text's key, or none
 void TakeUpWhatWaits(PlayerStateManager& character);       // where the place is free now
+void ForgetPlace(const OrderQueue& order);                 // it goes on, so a later pause is the player's
 bool Cancel(PlayerStateManager& character);                // false
 
 // ---- A new video.

@@ -4,6 +4,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/behaviours/AI_WaitAndGo.h"
 #include "characters/people/guests/HouseParty.h"
 #include "characters/people/visitors/AI_HouseGuest.h"
 #include "data/tables/Decoration_item.h"
@@ -237,8 +238,8 @@ TEST_CASE(
     CHECK(studio.Until([&] { return Game::instance->friends.size() == visitors; }, 30));
 }
 
-TEST_CASE("a flatmate or spouse whose visit is over stays until the video with the star is filmed") {
-    for (const std::string behaviour : {"AI_Companion", "AI_Lover"}) {
+TEST_CASE("a visitor whose time is over stays until the video with the star is filmed") {
+    for (const std::string behaviour : {"AI_Companion", "AI_Lover", "AI_WaitAndGo"}) {
         CAPTURE(behaviour);
         GameStudio studio(Platform::PC, 1);
         DAO::Friend_data& partner = MakeFriend(EFriendRelation::Married);
@@ -247,11 +248,16 @@ TEST_CASE("a flatmate or spouse whose visit is over stays until the video with t
         game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(partner.Vidstar), behaviour, -1, -1, {}));
         REQUIRE(studio.Until([&] { return find() && find()->currentStateEnum != PS_EnterHouse; }, 20));
         const auto video = studio.Begin(VideoType::Live_GamingWFriends, find().Get());
-        auto& visit = dynamic_cast<AI_HouseGuest&>(*find()->currentAI);
-        visit.timeInHouse = visit.timeExit;
+        const auto endTheirTime = [&] {
+            AI_Base* const mind = find() ? find()->currentAI.Get() : nullptr;
+            if (auto* const visit = dynamic_cast<AI_HouseGuest*>(mind)) visit->timeInHouse = visit->timeExit;
+            if (auto* const wait = dynamic_cast<AI_WaitAndGo*>(mind)) wait->timePassed = 1;
+        };
+        endTheirTime();
         studio.Record(*video, PS_PlayComputerDuo);
         CHECK(find());
         studio.Edit(*video);
+        endTheirTime();  // a candidate waits for another day
         CHECK(studio.Until([&] { return !find(); }, 30));
     }
 }

@@ -65,6 +65,20 @@ struct GameStudio : Studio {
     }
 };
 
+// The star gives a party, and the guests have begun to dance.
+struct PartyStudio : Studio {
+    PartyStudio()
+        : Studio(ChannelType::Gaming,
+                 {"house=2", "level=14", "good_friends=3", "day=.8", "event=9", "games=1", "learnt=1"}) {
+        REQUIRE(Until([this] { return player().IsOrderEnqueued(EOrderActions::OA_PartyInvite); }, 10));
+        HouseParty::Begin();
+        player().CancelAllOrders();
+        OpenTheDoor(*this);
+        const auto& guests = Game::instance->friends;
+        REQUIRE(Until([&] { return guests.size() > 2 && guests.front()->currentStateEnum == PS_Dance; }));
+    }
+};
+
 }  // namespace
 
 TEST_SUITE_BEGIN("videos");
@@ -210,14 +224,8 @@ TEST_CASE(
     SUBCASE("saved") {
         isSaved = true;
     }
-    Studio studio(ChannelType::Gaming,
-                  {"house=2", "level=14", "good_friends=3", "day=.8", "event=9", "games=1", "learnt=1"});
-    REQUIRE(studio.Until([&] { return studio.player().IsOrderEnqueued(EOrderActions::OA_PartyInvite); }, 10));
-    HouseParty::Begin();
-    studio.player().CancelAllOrders();
-    OpenTheDoor(studio);
+    PartyStudio studio;
     const auto& guests = Game::instance->friends;
-    REQUIRE(studio.Until([&] { return guests.size() > 2 && guests.front()->currentStateEnum == PS_Dance; }));
     auto video = studio.Begin(OfNewestGame(VideoType::Live_GamingWFriends), guests.front().Get());
     REQUIRE(studio.player().currentStateEnum == PS_StandThink);
     studio.engine().vidstar->SetPartyRemainingTime(0);
@@ -236,6 +244,18 @@ TEST_CASE(
     CHECK(Game::instance->friends.size() == 1 + visitors);
     studio.Edit(*video);
     CHECK(studio.Until([&] { return Game::instance->friends.size() == visitors; }, 30));
+}
+
+TEST_CASE("no guest goes home while the player chooses the game for a video with them") {
+    PartyStudio studio;
+    const Game::Character partner = Game::instance->friends.at(1);
+    studio.engine().vidstar->SetPartyRemainingTime(0);
+    REQUIRE(studio.LiveUntil([] { return !Game::instance->IsPartyOn(); }, 5));
+    Ui::ShowScreen(EPopup::CollectionGames);
+    studio.LiveSeconds(6);
+    Ui::HideAllScreens();
+    const auto video = studio.Begin(OfNewestGame(VideoType::Live_GamingWFriends), partner.Get());
+    studio.Record(*video, PS_PlayComputerDuo);
 }
 
 TEST_CASE("a visitor whose time is over stays until the video with the star is filmed") {

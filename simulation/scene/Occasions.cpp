@@ -87,6 +87,8 @@ void Game::DismissFriendsParty() {
 platform::Routine Game::cDismissFriendsParty() {
     // A guest who joins the team meanwhile gets another behaviour, and stays.
     while (std::ranges::any_of(friends, HouseParty::GoesHome)) {
+        // The player may be choosing the game for a video with one of them.
+        co_await platform::Until([this] { return !engine->game_paused; });
         const auto next = std::ranges::find_if(friends, [](const Character& one) {
             return HouseParty::GoesHome(one) && !one->currentAI->exitNow && !HouseParty::IsWithTheStar(*one);
         });

@@ -4,6 +4,7 @@
 #include "characters/camera/CameraControllers.h"
 #include "characters/content/video/VideoOrder.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/behaviours/AI_WaitAndGo.h"
 #include "characters/people/guests/HouseParty.h"
 #include "characters/people/visitors/AI_HouseGuest.h"
 #include "data/tables/Decoration_item.h"
@@ -61,6 +62,20 @@ struct GameStudio : Studio {
 
     Engine::Video Begin(VideoType type, PlayerStateManager* partner = nullptr, bool automatic = false) {
         return Studio::Begin(OfNewestGame(type), partner, automatic);
+    }
+};
+
+// The star gives a party, and the guests have begun to dance.
+struct PartyStudio : Studio {
+    PartyStudio()
+        : Studio(ChannelType::Gaming,
+                 {"house=2", "level=14", "good_friends=3", "day=.8", "event=9", "games=1", "learnt=1"}) {
+        REQUIRE(Until([this] { return player().IsOrderEnqueued(EOrderActions::OA_PartyInvite); }, 10));
+        HouseParty::Begin();
+        player().CancelAllOrders();
+        OpenTheDoor(*this);
+        const auto& guests = Game::instance->friends;
+        REQUIRE(Until([&] { return guests.size() > 2 && guests.front()->currentStateEnum == PS_Dance; }));
     }
 };
 
@@ -209,14 +224,8 @@ TEST_CASE(
     SUBCASE("saved") {
         isSaved = true;
     }
-    Studio studio(ChannelType::Gaming,
-                  {"house=2", "level=14", "good_friends=3", "day=.8", "event=9", "games=1", "learnt=1"});
-    REQUIRE(studio.Until([&] { return studio.player().IsOrderEnqueued(EOrderActions::OA_PartyInvite); }, 10));
-    HouseParty::Begin();
-    studio.player().CancelAllOrders();
-    OpenTheDoor(studio);
+    PartyStudio studio;
     const auto& guests = Game::instance->friends;
-    REQUIRE(studio.Until([&] { return guests.size() > 2 && guests.front()->currentStateEnum == PS_Dance; }));
     auto video = studio.Begin(OfNewestGame(VideoType::Live_GamingWFriends), guests.front().Get());
     REQUIRE(studio.player().currentStateEnum == PS_StandThink);
     studio.engine().vidstar->SetPartyRemainingTime(0);
@@ -237,8 +246,20 @@ TEST_CASE(
     CHECK(studio.Until([&] { return Game::instance->friends.size() == visitors; }, 30));
 }
 
-TEST_CASE("a flatmate or spouse whose visit is over stays until the video with the star is filmed") {
-    for (const std::string behaviour : {"AI_Companion", "AI_Lover"}) {
+TEST_CASE("no guest goes home while the player chooses the game for a video with them") {
+    PartyStudio studio;
+    const Game::Character partner = Game::instance->friends.at(1);
+    studio.engine().vidstar->SetPartyRemainingTime(0);
+    REQUIRE(studio.LiveUntil([] { return !Game::instance->IsPartyOn(); }, 5));
+    Ui::ShowScreen(EPopup::CollectionGames);
+    studio.LiveSeconds(6);
+    Ui::HideAllScreens();
+    const auto video = studio.Begin(OfNewestGame(VideoType::Live_GamingWFriends), partner.Get());
+    studio.Record(*video, PS_PlayComputerDuo);
+}
+
+TEST_CASE("a visitor whose time is over stays until the video with the star is filmed") {
+    for (const std::string behaviour : {"AI_Companion", "AI_Lover", "AI_WaitAndGo"}) {
         CAPTURE(behaviour);
         GameStudio studio(Platform::PC, 1);
         DAO::Friend_data& partner = MakeFriend(EFriendRelation::Married);
@@ -247,11 +268,16 @@ TEST_CASE("a flatmate or spouse whose visit is over stays until the video with t
         game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(partner.Vidstar), behaviour, -1, -1, {}));
         REQUIRE(studio.Until([&] { return find() && find()->currentStateEnum != PS_EnterHouse; }, 20));
         const auto video = studio.Begin(VideoType::Live_GamingWFriends, find().Get());
-        auto& visit = dynamic_cast<AI_HouseGuest&>(*find()->currentAI);
-        visit.timeInHouse = visit.timeExit;
+        const auto endTheirTime = [&] {
+            AI_Base* const mind = find() ? find()->currentAI.Get() : nullptr;
+            if (auto* const visit = dynamic_cast<AI_HouseGuest*>(mind)) visit->timeInHouse = visit->timeExit;
+            if (auto* const wait = dynamic_cast<AI_WaitAndGo*>(mind)) wait->timePassed = 1;
+        };
+        endTheirTime();
         studio.Record(*video, PS_PlayComputerDuo);
         CHECK(find());
         studio.Edit(*video);
+        endTheirTime();  // a candidate waits for another day
         CHECK(studio.Until([&] { return !find(); }, 30));
     }
 }

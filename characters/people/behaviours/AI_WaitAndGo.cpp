@@ -1,6 +1,7 @@
 #include "characters/people/behaviours/AI_WaitAndGo.h"
 
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/HouseParty.h"
 #include "platform/scene/ComponentType.h"
 #include "simulation/engine/Engine.h"
 
@@ -21,7 +22,7 @@ void AI_WaitAndGo::Update() {
     switch (manager->currentStateEnum) {
         case EPlayerStates::PS_Idle:
             timePassed += Engine::Get()->delta_time;
-            end = timePassed >= stay;
+            end = timePassed >= stay && !HouseParty::IsWithTheStar(*manager);
             MakesRoom();
             break;
         case EPlayerStates::PS_EnterHouse:

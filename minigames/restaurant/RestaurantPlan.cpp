@@ -115,7 +115,6 @@ bool RestaurantPlan::Book() const {
 void RestaurantPlan::Complete(DAO::Cocina_desafio_data& offered) const {
     DAO::Event& event = *DesafioDAO::GetEvent(offered);
     event.Id_event = DesafioDAO::firstRestaurantEvent + restaurant;
-    event.Day = EventDAO::AtItsHour(EventDAO::GetType(event), float(day));
     event.Cost = 0;  // the player cooks there, and so needs no ticket
     event.Payed = event.Read = 1;
     event.Save();

@@ -372,6 +372,19 @@ TEST_CASE(
     CHECK(event.Payed == 1);
 }
 
+TEST_CASE("a guest chef who changes the menu while getting ready still cooks that evening") {
+    LivingHouse life(ChannelType::Cocina, 5, {"house=4", "level=20", "hour=18"});
+    const float today = std::floor(life.engine().current_day);
+    DAO::Event& event = *EventDAO::CreateDesafioCocina(EventDAO::EType::Restaurante2, today, 0);
+    event.Param1 = DesafioDAO::CreateDesafioData(0, false);
+    const float evening = event.Day;
+    REQUIRE(int(evening) == int(today));
+    life.engine().current_day = evening + .01f;
+    const RestaurantPlan plan{.restaurant = 1, .day = int(evening), .dishes = {1, -1, -1}};
+    plan.Complete(*DesafioDAO::GetDesafioData(event));
+    CHECK(event.Day == evening);
+}
+
 TEST_CASE("a plan that can't be paid yet stays on the screen, and is booked once it can") {
     LivingHouse life(ChannelType::Cocina, 5, {"house=1", "level=10", "money=5000"});
     Ui::ShowScreen(EPopup::DesafioCocina);

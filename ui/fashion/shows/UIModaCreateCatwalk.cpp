@@ -238,15 +238,16 @@ void UIModaCreateCatwalk::UpdateDifficulty() {
 
 void UIModaCreateCatwalk::InitializeRecordVideo() {
     const bool canRecord = ModaCatwalkDAO::CanRecordVideo();
-    recVideoText->text =
-        LocaleManager::getLiteral("_ui_moda_minigame_record_unlocked", "price",
-                                  LocaleManager::Dollars(ModaCatwalkDAO::RecordVideoPrice(int(m_showIndex))));
-    recVideoText->tone = canRecord ? Style::ink : Style::dim;
-    recDesafioToggle->on = m_predefinedData && m_predefinedData->Record_video == "True";
     // If a brand has invited the player to this show, they can still choose whether it is filmed. If the
     // player has booked the show, they can't change that any more.
-    recDesafioToggle->interactable =
-        !m_predefinedData || EventDAO::GetEventByParam1(m_predefinedData->Id)->Id_company > 0;
+    const bool isSettled =
+        m_predefinedData && EventDAO::GetEventByParam1(m_predefinedData->Id)->Id_company <= 0;
+    recDesafioToggle->on = m_predefinedData && m_predefinedData->Record_video == "True";
+    recDesafioToggle->interactable = !isSettled;
+    recVideoText->text = LocaleManager::getLiteral(
+        isSettled && !recDesafioToggle->on ? "concert_not_filmed" : "_ui_moda_minigame_record_unlocked",
+        "price", LocaleManager::Dollars(ModaCatwalkDAO::RecordVideoPrice(int(m_showIndex))));
+    recVideoText->tone = canRecord ? Style::ink : Style::dim;
     Show(recDesafioToggle, canRecord);
     Show(recVideolocked, !canRecord);
 }

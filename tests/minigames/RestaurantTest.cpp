@@ -23,9 +23,11 @@
 #include "platform/space/NavAgent.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/DropDown.h"
+#include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Popup.h"
 #include "services/interface/Ui.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/market/Collaborators.h"
@@ -383,6 +385,34 @@ TEST_CASE("a guest chef who changes the menu while getting ready still cooks tha
     const RestaurantPlan plan{.restaurant = 1, .day = int(evening), .dishes = {1, -1, -1}};
     plan.Complete(*DesafioDAO::GetDesafioData(event));
     CHECK(event.Day == evening);
+}
+
+TEST_CASE("while a cook-off is open, the team still cooks on a guest chef's night") {
+    LivingHouse life(ChannelType::Cocina, 5, {"house=4", "level=24", "team=1", "story=Casa5_FestivalFin"});
+    REQUIRE(RestaurantPlan::IsContest());
+    const auto event =
+        EventDAO::CreateDesafioCocina(EventDAO::EType::Restaurante2, life.engine().current_day + 3, 0);
+    event->Param1 = DesafioDAO::CreateDesafioData(0, false);
+    DAO::Cocina_desafio_data& night = *DesafioDAO::GetDesafioData(*event);
+    const auto countCooks = [&](bool isContest) {
+        night.Puntuacion_a_superar = isContest;
+        Ui::ShowScreen(PlannedDesafio{&night});
+        REQUIRE(life.LiveUntil([] { return Ui::IsScreenLoadedAndActive(EPopup::DesafioCocina); }, 10));
+        life.LiveSeconds(1);
+        UIDesafioCocina& screen = *World::Get().FindComponent<UIDesafioCocina>();
+        screen.BoxesPlatos.front()->Click();
+        screen.picker->GetChildren().front()->NeedComponent<Button>().Click();
+        screen.nextButton->Click();
+        const std::size_t cooks = screen.colabContent->GetChildren().size();
+        const bool saysSo =
+            screen.cookHint->text.Get() == LocaleManager::getLiteral("restaurant_cook_contest");
+        CHECK(saysSo == isContest);
+        Ui::HideScreen(EPopup::DesafioCocina);
+        life.LiveSeconds(1);
+        return cooks;
+    };
+    CHECK(countCooks(true) == 1);
+    CHECK(countCooks(false) == 2);
 }
 
 TEST_CASE("a plan that can't be paid yet stays on the screen, and is booked once it can") {

@@ -54,11 +54,15 @@ TEST_CASE("whoever looks at the plan of a concert whose instrument is sold still
     CHECK(offered.Payed == 1);
 }
 
-TEST_CASE("on the Moon, an opening act in a small hall is planned anew without the whole band") {
+TEST_CASE("on the Moon, an opening act is planned anew without the whole band") {
+    EventDAO::EType hall = EventDAO::EType::Concierto1;
+    SUBCASE("in a small hall, for which it was accepted before the move") {}
+    SUBCASE("in the large hall there") {
+        hall = EventDAO::EType::Concierto3;
+    }
     LivingHouse house(ChannelType::Music, 5, {"house=5", "story=Casa6_Inicio", "song=4"});
     REQUIRE(ConcertPlan::IsFinalConcert());
-    const DAO::Event& offered =
-        *EventDAO::CreateConcert(EventDAO::EType::Concierto1, house.engine().current_day + 3, true, -1);
+    const DAO::Event& offered = *EventDAO::CreateConcert(hall, house.engine().current_day + 3, true, -1);
     Ui::ShowScreen(ConcertToPlan{ConcertDAO::GetConcertData(offered)});
     REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Concert); }, 10));
     house.LiveSeconds(1);

@@ -92,7 +92,7 @@ void UIConcert::FillData() {
     FillConcertData();
     if (predefinedConcert)
         fillPredefinedInfo();
-    else if (ConcertPlan::IsFinalConcert())
+    else if (IsFinalConcert())
         OfferHalls(2, 2);
     else
         OfferHalls(0, ConcertPlan::LargestHall());
@@ -185,6 +185,11 @@ void UIConcert::FiltroCancionPorGenero() {
 
 // ---- A concert that somebody else has booked.
 
+// The last concert of the story is always the player's own. An opening act on the Moon is not.
+bool UIConcert::IsFinalConcert() const {
+    return !predefinedConcert && ConcertPlan::IsFinalConcert();
+}
+
 void UIConcert::fillPredefinedInfo() {
     const DAO::Event& event = *ConcertDAO::GetEvent(*predefinedConcert);
     nameConcertInputField->text = EventDAO::GetName(event);
@@ -239,7 +244,7 @@ void UIConcert::ShowPage(int page) {
     Check();
     if (page == Hall) Focus::Set(musicSongGenreDropdown.Get());
     if (page == Band) {
-        bandHint->text = LocaleManager::getLiteral(band->NeedsEverybody() ? "band_all_five" : "band_hint");
+        bandHint->text = LocaleManager::getLiteral(IsFinalConcert() ? "band_all_five" : "band_hint");
         band->Open(ChosenGenre());
     }
     if (page != Name) return;
@@ -270,8 +275,8 @@ void UIConcert::Check() {
 
 Refusal UIConcert::WhyNotNext() const {
     if (page_ == Band)
-        return RefuseIf(!band->IsComplete(),
-                        band->NeedsEverybody() ? "refused_not_all_chosen" : "refused_not_chosen");
+        return RefuseIf(!band->IsComplete(IsFinalConcert()),
+                        IsFinalConcert() ? "refused_not_all_chosen" : "refused_not_chosen");
     if (page_ == Name)
         return RefuseIf(!predefinedConcert && Trim(nameConcertInputField->text.Get()).empty(),
                         "refused_no_name");

@@ -56,6 +56,7 @@ private:
 
     void FillConcertData();
     void OfferHalls(std::size_t smallest, std::size_t largest);
+    bool IsFinalConcert() const;
     void fillPredefinedInfo();
     void fillSavedInfo();
     void loadLeftside();

@@ -93,13 +93,9 @@ void UIConcertBand::AddInstrumentList(const DAO::Instrument_data& instrument, UI
     changed.Raise();
 }
 
-bool UIConcertBand::NeedsEverybody() const {
-    return ConcertPlan::IsFinalConcert() && boxes_.back()->GetObject().IsActiveSelf();
-}
-
-bool UIConcertBand::IsComplete() const {
+bool UIConcertBand::IsComplete(bool needsEverybody) const {
     const auto plays = [](const Ref<UIConcertCollaboratorBox>& box) { return bool(box->instrument); };
-    return NeedsEverybody() ? std::ranges::all_of(boxes_, plays) : plays(boxes_.front());
+    return needsEverybody ? std::ranges::all_of(boxes_, plays) : plays(boxes_.front());
 }
 
 void UIConcertBand::WriteInto(ConcertPlan& plan) const {

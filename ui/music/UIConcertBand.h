@@ -20,9 +20,7 @@ public:
     void SetPlaces(int count);                         // of the hall; nobody has an instrument then
     void TakeSaved(const DAO::Concert_data& concert);  // nothing if that band can't be booked any more
     void Open(std::int64_t genre);
-    // For the final concert. An opening act on the Moon may be in a hall that is too small for everybody.
-    bool NeedsEverybody() const;
-    bool IsComplete() const;
+    bool IsComplete(bool needsEverybody) const;
     void WriteInto(ConcertPlan& plan) const;
 
     platform::Event<> changed;

@@ -71,7 +71,7 @@ void UIDesafioCocina::FillData() {
     plan_ = {};
     const bool hasLearned = Tutorial::IsPostTutorialfinished(PostTutorial::CrearRestaurante);
     collaboratorsList = Engine::Get()->collaborators->collaborators;
-    if (!hasLearned || RestaurantPlan::IsContest()) collaboratorsList.resize(1);  // the player alone
+    if (!hasLearned || IsContest()) collaboratorsList.resize(1);  // the player alone
 
     // While the list of dishes is open, the restaurant stays, because a smaller one has fewer dishes.
     const auto turnsRestaurant = [this](int by) {
@@ -248,6 +248,11 @@ void UIDesafioCocina::Refresh() {
 
 // ---- A night that somebody else has booked.
 
+bool UIDesafioCocina::IsContest() const {
+    const bool isForScore = !predefinedDesafio || predefinedDesafio->Puntuacion_a_superar > 0;
+    return isForScore && RestaurantPlan::IsContest();
+}
+
 void UIDesafioCocina::fillPredefinedInfo() {
     const DAO::Event& event = *DesafioDAO::GetEvent(*predefinedDesafio);
     plan_.day = int(event.Day);
@@ -296,7 +301,7 @@ void UIDesafioCocina::initStep2() {
     }
     const auto first = std::ranges::find_if(plan_.dishes, [](std::int64_t dish) { return dish >= 0; });
     onClickOpenColabs(int(first - plan_.dishes.begin()));
-    cookHint->text = LocaleManager::getLiteral(RestaurantPlan::IsContest()    ? "restaurant_cook_contest"
+    cookHint->text = LocaleManager::getLiteral(IsContest()                    ? "restaurant_cook_contest"
                                                : collaboratorsList.size() > 1 ? "restaurant_cook_hint"
                                                                               : "restaurant_cook_alone");
 }

@@ -53,6 +53,7 @@ protected:
 private:
     void OfferRestaurants(int smallest, int largest);
     void fillPredefinedInfo();
+    bool IsContest() const;  // false for a guest chef's night that is planned while a cook-off is open
     void FillPicker();
 
     void onRestaurantSelected();

@@ -1,7 +1,6 @@
 // What screens open with when somebody has finished something.
 #pragma once
 #include <cstdint>
-#include <vector>
 
 #include "data/Link.h"
 #include "platform/core/Ref.h"
@@ -26,12 +25,6 @@ struct FinishedRecipe {  // somebody else's: keep it or not. Without it, the scr
     static constexpr EPopup screen = EPopup::CrearReceta;
     platform::Ref<VidstarController> cook;
     DAO::Link<DAO::Cocina_receta> receta = {};  // none: what the cook has noted down
-};
-
-struct RecipeOnBoard {  // begun before one went shopping for it
-    static constexpr EPopup screen = EPopup::CrearReceta;
-    std::int64_t cuisine = 0;
-    std::vector<std::int64_t> ingredients = {};  // place by place; -1: empty
 };
 
 struct FinishedOutfit {

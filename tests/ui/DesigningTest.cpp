@@ -221,6 +221,31 @@ TEST_CASE("a dye that can't be paid can't be ordered") {
     CHECK(isAskedToPay(900, "color_paper_hex"));
 }
 
+TEST_CASE("who dyes a garment's other colour while the first one is being dyed gets both") {
+    Atelier house;
+    house.engine().SetMoney(900);
+    const auto dye = [&](int colour, const std::string& name) {
+        Ui::ShowScreen(EPopup::TallerTintes);
+        house.LiveSeconds(1);
+        const auto& screen = *World::Get().FindComponent<UIInkingWorkSpace>();
+        UIInkingWorkSpaceColourSelector& colors = *screen.colourSelectorBox;
+        const DAO::Cloth_item& garment = *colors.GetClothItem();
+        REQUIRE(garment.Num_editable_colors > 1);
+        colors.OpenColourPickerPanel(colour);
+        colors.ChangeColour(name);
+        REQUIRE(screen.InkButton->IsActive());
+        screen.InkButton->Click();
+        house.LiveSeconds(.5f);
+        UIController::instance->globalAlertPopup->OnButtonAccept();
+        house.LiveSeconds(3);
+        return &garment;
+    };
+    const DAO::Cloth_item* const garment = dye(0, "color_tomato_hex");
+    REQUIRE(dye(1, "color_tram_hex") == garment);
+    CHECK(house.LiveUntil([&] { return ClothDAO::GetColor2_Owned(*garment) == "color_tram_hex"; }, 60));
+    CHECK(ClothDAO::GetColor1_Owned(*garment) == "color_tomato_hex");
+}
+
 TEST_CASE("beside the picture of a dyed garment, the album shows the colours it came in") {
     Atelier house;
     const DAO::Cloth_item& top = house.Owned(torso);

@@ -11,7 +11,9 @@
 #include "services/interface/Ui.h"
 #include "simulation/shops/cooking/CocinaLibraryDAO.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/world/GoingOut.h"
 #include "ui/cooking/RecipeBoard.h"
+#include "ui/cooking/UIRecipeBoard.h"
 #include "ui/framework/UIController.h"
 #include "world/objects/collections/TReceiptShelf.h"
 #include "world/objects/furniture/TBed.h"
@@ -127,9 +129,30 @@ TEST_CASE("the board is there again after shopping, unless another recipe was be
         Ui::HideScreen(EPopup::VideoComments);
         CHECK(opens(EPopup::CrearReceta, 10));
     }
+    const auto countLaid = [] {
+        return platform::World::Get().FindComponent<UIRecipeBoard>()->Get().Count();
+    };
+    SUBCASE("the game was left meanwhile") {
+        invent({"Carnivoros", "Everyday Chicken", "Bold Garlic", "Shop"});
+        house.GoOnFrom(house.Save());
+        invent({});
+        CHECK(countLaid() == 2);
+    }
+    SUBCASE("an evening came meanwhile") {
+        invent({"Carnivoros", "Everyday Chicken", "Bold Garlic", "Shop"});
+        REQUIRE(opens(EPopup::Shop, 200));
+        DAO::Event& fair = Evening(garageFair);
+        house.engine().eventController->Plan(fair);
+        Ui::HideActiveScreen();
+        CHECK_FALSE(opens(EPopup::CrearReceta, 2));
+        house.engine().eventController->CallOff();
+        Ui::HideAllScreens();
+        invent({});
+        CHECK(countLaid() == 2);
+    }
     SUBCASE("another recipe was begun") {
         invent({"Carnivoros", "Shop"});
-        invent({"Carnivoros", "Everyday Chicken", "Bold Garlic", "Cook", "AnyName", "Save"});
+        invent({"Everyday Chicken", "Bold Garlic", "Cook", "AnyName", "Save"});
         REQUIRE(opens(EPopup::Shop, 200));
         house.LiveSeconds(2);
         Ui::HideActiveScreen();

@@ -5,6 +5,7 @@
 #include "data/tables/Cocina_ingrediente_data.h"
 #include "data/tables/Cocina_receta.h"
 #include "data/tables/Cocina_receta_especial.h"
+#include "data/tables/Player_dataQueries.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -49,6 +50,31 @@ COMPONENT_FROM(UICrearReceta, UIWindowScreen, gastronomyBox, ingredientBox, resu
 
 static constexpr int fewest = 2, best = 5;
 
+// ---- A recipe that lies on the board while the star shops for it. The save holds it as numbers, so that it
+// isn't lost if the player goes out or leaves the game meanwhile.
+namespace {
+
+constexpr std::string_view cuisineLeft = "board_cuisine";  // 0: nothing was left on the board
+
+std::string IngredientLeft(int place) {
+    return Join("board_place_", place);
+}
+
+void LeaveOnBoard(std::int64_t cuisine, const std::vector<std::int64_t>& ingredients) {
+    DAO::SaveNumber(cuisineLeft, cuisine);
+    for (int place = 0; place < RecipeBoard::places; ++place)
+        DAO::SaveNumber(IngredientLeft(place), ingredients[std::size_t(place)]);
+}
+
+std::vector<std::int64_t> IngredientsLeft() {
+    std::vector<std::int64_t> ingredients;
+    for (int place = 0; place < RecipeBoard::places; ++place)
+        ingredients.push_back(DAO::SavedNumber(IngredientLeft(place)));
+    return ingredients;
+}
+
+}  // namespace
+
 void UICrearReceta::Awake() {
     int cuisine = int(Library::Gastronomia::Carnivoros);
     for (const Ref<GastronomiaItem>& box : gastronomyToggles) {
@@ -79,9 +105,10 @@ void UICrearReceta::FillData() {
     board->Open();
     BeginWork();
     ActiveGastronomyBoxes();
-    if (const RecipeOnBoard* begun = FindGiven<RecipeOnBoard>()) {
-        board->Lay(begun->ingredients);
-        GastronomiaSelection(int(begun->cuisine));
+    if (const std::int64_t cuisine = DAO::SavedNumber(cuisineLeft)) {
+        DAO::SaveNumber(cuisineLeft, 0);
+        board->Lay(IngredientsLeft());
+        GastronomiaSelection(int(cuisine));
     } else {
         GastronomyStep();
     }
@@ -147,22 +174,20 @@ void UICrearReceta::IngredientsStep() {
     board->FocusFirst();
 }
 
-// Waits until the player comes back from the shop, and then shows the recipe as it was, unless another one
-// was begun meanwhile, or the player is about to go out.
-static Routine ReturnFromShop(RecipeOnBoard recipe) {
+// Waits until the player comes back from the shop, and then shows the recipe as it was. It stays on the board
+// if the player is about to go out, and is there no more if the player has opened the board meanwhile.
+static Routine ReturnFromShop() {
     // If the star can't go shopping, a message says why. Messages may also open a page, such as comments.
     while (HouseRules::IsOrdered(EOrderActions::OA_Shop) || Ui::IsTherePopupOrQueue() ||
            Ui::IsThereScreenVisible())
         co_await NextFrame();
-    const VidstarController& star = *Engine::Get()->vidstar;
-    const bool hasOther = star.isDiscoveringReceta || star.hasRecetaReady;
-    if (!hasOther && !HouseRules::HasPlans()) Ui::ShowScreen(std::move(recipe));
+    if (DAO::SavedNumber(cuisineLeft) && !HouseRules::HasPlans()) Ui::ShowScreen(EPopup::CrearReceta);
 }
 
 void UICrearReceta::GoShopping() {
-    RecipeOnBoard recipe{gastronomia_select, board->Laid()};
+    LeaveOnBoard(gastronomia_select, board->Laid());
     HouseRules::OpenWebShop(HouseRules::Store::Ingredients);
-    Game::instance->StartRoutine(ReturnFromShop(std::move(recipe)));
+    Game::instance->StartRoutine(ReturnFromShop());
 }
 
 void UICrearReceta::ResultStep() {

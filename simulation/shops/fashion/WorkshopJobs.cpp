@@ -72,6 +72,13 @@ void WorkshopJobs::OrderHair(const DAO::Cloth_item& hair, const DAO::Cloth_color
     Add(job, hair);
 }
 
+std::array<std::string, 2> WorkshopJobs::ColoursSoon(const DAO::Cloth_item& garment) {
+    for (const auto* job : DAOExcel::Moda_dirty_dyed_cloth_data->fillById_savegame(Engine::savegame))
+        if (job->Cloth_item == garment.Id)
+            return {NameOfColor(job->Cloth_color1), NameOfColor(job->Cloth_color2)};
+    return {ClothDAO::GetColor1_Owned(garment), ClothDAO::GetColor2_Owned(garment)};
+}
+
 void WorkshopJobs::Apply(const DAO::Moda_dirty_dyed_cloth_data& job) {
     const DAO::Cloth_item* const garment = ItemOf(job.Cloth_item);
     if (!garment) return;

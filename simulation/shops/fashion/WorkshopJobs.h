@@ -1,5 +1,6 @@
 // Dyes and haircuts that are paid for. Each waits in the save until somebody has done it at the workbench.
 #pragma once
+#include <array>
 #include <string>
 
 namespace DAO {
@@ -14,6 +15,9 @@ namespace WorkshopJobs {
 // Names of colours; empty: the garment's own.
 void OrderDye(const DAO::Cloth_item& garment, const std::string& color1, const std::string& color2);
 void OrderHair(const DAO::Cloth_item& hair, const DAO::Cloth_color* color);  // none: its own
+
+// The garment's colours, or those that it is just being dyed in.
+std::array<std::string, 2> ColoursSoon(const DAO::Cloth_item& garment);
 
 // The player's Vidstar wears the result from now on.
 void Apply(const DAO::Moda_dirty_dyed_cloth_data& job);

@@ -103,7 +103,8 @@ void UIInkingWorkSpace::FillBox(const DAO::Cloth_item& cloth) {
     auto& box = AddBox<UICCEditorBox>("New_GUI/Creation/PieceBox", clothesAnchor->GetObject());
     box.GetObject().name = LocaleManager::getLiteral(cloth.Title);
     box.button->tooltip = box.GetObject().name;
-    box.ShowPicture(cloth, ClothDAO::GetColor1_Owned(cloth), ClothDAO::GetColor2_Owned(cloth));
+    const auto [color1, color2] = WorkshopJobs::ColoursSoon(cloth);
+    box.ShowPicture(cloth, color1, color2);
     box.SetSelected(false);
     box.Fill(&cloth, [this, &cloth] {
         LeaveWork([this, &cloth] {

@@ -2,7 +2,6 @@
 
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
-#include "data/tables/Cloth_owned.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Focus.h"
@@ -14,6 +13,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
+#include "simulation/shops/fashion/WorkshopJobs.h"
 #include "ui/creation/UICCColorBox.h"
 #include "ui/fashion/workshops/Requirement.h"
 
@@ -32,10 +32,9 @@ void UIInkingWorkSpaceColourSelector::Awake() {
 void UIInkingWorkSpaceColourSelector::Init(const DAO::Cloth_item& cloth, std::function<void()> onChange) {
     cloth_ = &cloth;
     onChange_ = std::move(onChange);
-    const ClothDAO::Owned owned = ClothDAO::GetOwned(cloth.Id);
-    baseColors_ = owned ? Colors{CheckIfTheNewColourWasTheOriginal(0, owned->Color_1),
-                                 CheckIfTheNewColourWasTheOriginal(1, owned->Color_2)}
-                        : Colors{};
+    const Colors soon = WorkshopJobs::ColoursSoon(cloth);
+    baseColors_ = {CheckIfTheNewColourWasTheOriginal(0, soon[0]),
+                   CheckIfTheNewColourWasTheOriginal(1, soon[1])};
     colors_ = baseColors_;
     picker->SetActive(false);
     GetObject().SetActive(true);

@@ -44,6 +44,13 @@ static float EndOfWork(float day) {
     return std::floor(day) + 0.95f;
 }
 
+std::string Collaborators::TimeLeft(const DAO::Collaborator_contract& contract) {
+    constexpr float anHour = 1 / 24.f;
+    // On the last evening, a contract that has run out still holds until midnight.
+    const float days = std::max(contract.End_date - Engine::Get()->current_day, anHour);
+    return LocaleManager::getLiteral("_manage_collab_time_left", "time", LocaleManager::formatTimeLeft(days));
+}
+
 static bool HasVideoToPublish(std::int64_t vidstarID) {
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(vidstarID);
     return video && video->status == VideoMaker::EState::Pending;

@@ -696,6 +696,9 @@ TEST_CASE("news about a contract are there as long as they are true, and who is 
         hire();
         CHECK_FALSE(isTold());
     }
+    const auto lastEvening = house.engine().collaborators->GetContract(leo);
+    lastEvening->End_date = house.engine().current_day - .01f;
+    CHECK(Collaborators::TimeLeft(*lastEvening) == "The contract ends in 1h.");
     endIn(-1);
     house.GoOnFrom(house.Save());
     CHECK(isTold());

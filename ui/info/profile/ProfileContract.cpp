@@ -78,9 +78,5 @@ void ProfileContract::FillTerms(const VidstarController& vidstar) {
         isMember && !contract
             ? ""
             : LocaleManager::getLiteral("_salary_per_week_", "money", LocaleManager::formatMoney(salary, 0));
-    colabContractDurationText->text =
-        contract ? LocaleManager::getLiteral(
-                       "_manage_collab_time_left", "time",
-                       LocaleManager::formatTimeLeft(contract->End_date - engine.current_day))
-                 : "";
+    colabContractDurationText->text = contract ? Collaborators::TimeLeft(*contract) : "";
 }

@@ -125,10 +125,7 @@ void UIMyInfoColabPopup::RefreshVidstarInfo() {
                                                     Texts::formatMoney(contract->Salary, 0))
                                 : Texts::getLiteral("_salary_per_week_", "money", salary);
     platform::Show(timeLeftRow, bool(contract));
-    if (contract)
-        currentcontractDuration->text =
-            Texts::getLiteral("_manage_collab_time_left", "time",
-                              Texts::formatTimeLeft(contract->End_date - Engine::Get()->current_day));
+    if (contract) currentcontractDuration->text = Collaborators::TimeLeft(*contract);
 }
 
 void UIMyInfoColabPopup::RefreshbuttonStates() {

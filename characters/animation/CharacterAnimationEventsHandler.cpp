@@ -163,6 +163,8 @@ void Handler::EventLeaveMandoPC() {
 }
 void Handler::OnShowGift() {
     Props::GiveBack(flowers);
+    // Whoever has just been called off still raises the hand a little, and would keep the flowers.
+    if (player && player->currentStateEnum != EPlayerStates::PS_Gift) return;
     flowers = Props::Take("flowers", Hand(&BipedBones::handBoneR), Props::flowers);
 }
 void Handler::OnHideGift() {

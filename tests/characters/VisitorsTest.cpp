@@ -5,6 +5,7 @@
 #include <set>
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/avatar/BipedBones.h"
 #include "characters/camera/CameraControllers.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/people/behaviours/AI_Talk.h"
@@ -22,9 +23,11 @@
 #include "data/tables/Mission_life_data.h"
 #include "data/tables/Npc_proactive_actions.h"
 #include "data/tables/Savegame.h"
+#include "platform/animation/Animator.h"
 #include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/render/Camera.h"
+#include "platform/render/ModelRenderer.h"
 #include "platform/scene/World.h"
 #include "platform/space/NavAgent.h"
 #include "platform/ui/Interface.h"
@@ -115,6 +118,24 @@ TEST_CASE("what two do together ends for both, and moves them on the ladder only
             CHECK(World::Get().FindComponent<UIBoxRelacioStatus>()->arrow->icon.Get() == "fall");
     }
     CHECK(ErrorCount() == 0);
+}
+
+TEST_CASE("nobody keeps the flowers if the gift is called off just before a hand takes them") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1", "money=1000"});
+    PlayerStateManager& guest = Invite(house, MakeFriend(Dating));
+    for (const float moment : {.12f, .46f}) {  // the star's hand, the guest's
+        CAPTURE(moment);
+        Ask(house, guest, EFriendActions::Gift);
+        const auto isSoon = [&] {
+            const Animator::State shown = house.player().root_animator_player()->GetState();
+            return shown.IsTagged("gift") && shown.time >= moment;
+        };
+        REQUIRE(house.LiveUntil(isSoon, 30));
+        house.player().CancelAllOrders();
+        REQUIRE(BothBecomeFree(house, guest));
+        for (PlayerStateManager* one : {&house.player(), &guest})
+            CHECK_FALSE(one->GetBipedbones()->handBoneR->FindComponent<ModelRenderer>());
+    }
 }
 
 TEST_CASE("who has come closer sees the arrow rise, though the bar begins anew") {

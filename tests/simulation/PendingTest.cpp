@@ -56,6 +56,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
+#include "ui/popups/UIGenericPopupMarkExam.h"
 #include "ui/popups/UIGenericPopupMiniHistoria.h"
 #include "ui/popups/UIGenericPopupRival.h"
 #include "ui/shops/UIWebShopScreen.h"
@@ -515,6 +516,21 @@ TEST_CASE("what the older self said, and nobody has read, is said again by the o
         REQUIRE(popup.isVisible);
         CHECK(popup.yc == Narrativa::GetOldMeController().Get());
     }
+}
+
+TEST_CASE("the mark of an exam is shown again until its envelope was closed") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto isShown = [] { return UIController::instance->popupMark->isVisible; };
+    Ui::ShowPopupMark(7);
+    for (int times = 0; times < 2; ++times) {
+        REQUIRE(house.LiveUntil(isShown, 10));
+        house.GoOnFrom(house.Save());
+    }
+    REQUIRE(house.LiveUntil(isShown, 10));
+    house.LiveSeconds(2);
+    UIController::instance->popupMark->ButtonClose();
+    house.GoOnFrom(house.Save());
+    CHECK_FALSE(house.LiveUntil(isShown, 10));
 }
 
 TEST_CASE("whoever left while reading a friend's offer finds the friend there with it, also at night") {

@@ -32,10 +32,9 @@ void UIGenericPopupMarkExam::Show(const Data& data) {
     labelMarkNum->text = LocaleManager::getLiteral(Join("nota_examen_", mark));
     labelMarktext->text = LocaleManager::getLiteral(word);
     labelMarkNum->tone = labelMarktext->tone = colour;
-    In({}, {});
+    In({}, data.callbackResult);
     CallLater(staysShut, [this] { ShowMark(); });
     TellNarrative();
-    if (data.callbackResult) data.callbackResult(true);
 }
 
 void UIGenericPopupMarkExam::In(delegate_InFinished callback, delegate_Result result) {
@@ -53,8 +52,11 @@ void UIGenericPopupMarkExam::ShowMark() {
 }
 
 void UIGenericPopupMarkExam::ButtonClose() {
-    if (HasINAnimationEnded && GamepadGUIController::HasTheSay(GetObject()) && !Tutorial::IsRunning())
-        Out({});
+    if (!HasINAnimationEnded || !GamepadGUIController::HasTheSay(GetObject()) || Tutorial::IsRunning())
+        return;
+    const delegate_Result result = callbackResult;
+    Out({});
+    if (result) result(true);  // only now, because whoever leaves the game before may not have seen the mark
 }
 
 void UIGenericPopupMarkExam::TellNarrative() {

@@ -436,6 +436,23 @@ TEST_CASE("what the star still wanted to do with a guest waits on when the game 
     CHECK(LiveUndisturbedUntil(house, hugs, 60));
 }
 
+TEST_CASE("a no hurts the friendship once, also if the game is left before it is seen") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
+    const std::int64_t id = MakeFriend(Friend).Vidstar;
+    const auto friendship = [id]() -> DAO::Friend_data& { return *FriendData::GetByVidstar(id); };
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(id), "AI_IntruderPlay", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    friendship().Level = 50;
+    friendship().Affinity = 0;
+    Ask(house, *game.friends.front(), EFriendActions::Hug);
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return friendship().Level < 50; }, 30));
+    const float hurt = friendship().Level;
+    house.GoOnFrom(house.Save());
+    house.LiveSeconds(10);
+    CHECK(friendship().Level == hurt);
+}
+
 TEST_CASE("who applied for the team stays for a day, also if the game is left meanwhile") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1", "hour=10"});
     const std::int64_t id = MakeFriend(Friend).Vidstar;

@@ -48,8 +48,9 @@ public:
     virtual void StartAnimation(PlayerStateManager& character);
     bool GetSuccess() const { return success; }
     bool HasBegun() const { return hasBegun_; }  // both have come, and are at it
-    // What a save keeps: after a yes, how long they have been at it. The rest comes when it is loaded.
-    bool IsWorthKeeping() const { return !isOver_ && (success || !hasBegun_); }
+    // What a save keeps: after a yes, how long they have been at it. The rest comes when it is loaded. A no
+    // isn't kept, because asking again would hurt the friendship a second time.
+    bool IsWorthKeeping() const { return !isOver_ && (success || !(hasBegun_ || hurtFriendship)); }
     float SecondsTogether() const;
 
     const Interaction kind;

@@ -291,7 +291,7 @@ TEST_CASE("the button that starts a tired star's video says how much spark it ge
     CHECK(tired.find(Join(studio.video->data->Energy_points)) != tired.npos);
 }
 
-TEST_CASE("every way out of the set-up leaves the game running") {
+TEST_CASE("every way out of the set-up leaves the game running, and who comes back finds the choices") {
     Studio studio;
     UIVideoCreativity& screen = studio.SetUp();
     SUBCASE("giving up") {
@@ -300,14 +300,17 @@ TEST_CASE("every way out of the set-up leaves the game running") {
         CHECK_FALSE(studio.IsInProgress());
     }
     SUBCASE("later") {
+        screen.dropResolution->Choose(2);
         screen.ButtonChange();
         studio.CheckLifeGoesOn();
         studio.GoOn();
-        studio.SetUp();
+        CHECK(studio.SetUp().dropResolution->chosen == 2);
     }
     SUBCASE("to the computer's parts and back") {
+        screen.dropResolution->Choose(2);
         screen.UpdatePCButton();
         studio.Await<UIGenericScreen>(EPopup::InfoPC).OnCancel();
+        CHECK(studio.SetUp().dropResolution->chosen == 2);
         studio.Start();
         studio.Turn();
     }

@@ -313,6 +313,17 @@ void UIVideoCreativity::checkSelects() {
     if (isReady && !wasReady) BeginAt(buttonNext->IsActive() ? *buttonNext : *buttonAuto);
 }
 
+void UIVideoCreativity::RememberChoices() {
+    const auto remember = [](DAO::Technology_owned* part, int choice) {
+        if (!part) return;
+        part->Last_config_selected = choice;
+        part->Save();
+    };
+    remember(cam_owned, dropResolution->chosen);
+    remember(mic_owned, dropMicFilter->chosen + directionsFrom * dropMicRecording->chosen);
+    remember(croma_owned, dropCroma->chosen);
+}
+
 // ---- Naming the video and starting it.
 
 void UIVideoCreativity::ShowNamePopup(bool shown) {
@@ -338,15 +349,7 @@ void UIVideoCreativity::StartVideoButton(bool playsFirst) {
     if (inputNameVideo->text->find_first_not_of(" \t") == std::string::npos)
         return Ui::ShowAlertPopup(LocaleManager::getLiteral("_video_creativity_no_name_video_alert"));
 
-    const auto remember = [](DAO::Technology_owned* part, int choice) {
-        if (!part) return;
-        part->Last_config_selected = choice;
-        part->Save();
-    };
-    remember(cam_owned, dropResolution->chosen);
-    remember(mic_owned, dropMicFilter->chosen + directionsFrom * dropMicRecording->chosen);
-    remember(croma_owned, dropCroma->chosen);
-
+    RememberChoices();
     const std::shared_ptr<VideoMaker> video = videMaker;
     video->data->Title = Trim(inputNameVideo->text.Get());
     video->data->Automatic = was_auto;
@@ -367,7 +370,7 @@ void UIVideoCreativity::StartVideoButton(bool playsFirst) {
     player->EnqueueAction({EOrderActions::OA_WaitVideo, player, maker});
 }
 
-// ---- Giving the video up, or leaving it for later.
+// ---- Giving the video up, or leaving it for later. Who comes back finds the choices as they were.
 
 void UIVideoCreativity::OnButtonClose() {
     if (IsTaught()) return Tutorial::RemindOfTask();
@@ -390,12 +393,14 @@ void UIVideoCreativity::GiveUp() {
 }
 
 void UIVideoCreativity::ButtonChange() {
+    RememberChoices();
     const auto character = Game::instance->GetPlayerFromId(videMaker->data->Id_vidstar, true);
     Out({});
     if (character) character->PauseCurrentAction(-1);
 }
 
 void UIVideoCreativity::UpdatePCButton() {
+    RememberChoices();
     Out({});
     Ui::ShowScreen(PartsOfComputer{SelectedGroup(), kind, videMaker.get()});
 }

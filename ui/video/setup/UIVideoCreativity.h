@@ -58,6 +58,7 @@ private:
     void ShowCroma();
     void LookAt(TComputer& computer);
     void UpdateRenderPoints();
+    void RememberChoices();
     void ShowNamePopup(bool shown);
     void GiveUp();
     std::int64_t RenderPointsLeft() const;

@@ -439,6 +439,21 @@ TEST_CASE("a teammate who gets tired over a recipe finishes it afterwards") {
     CHECK(house.Until([&] { return cook.vidstar->hasRecetaReady; }, 200));
 }
 
+TEST_CASE("a teammate who comes back in the evening for a video films it before going home again") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager& leo = *Game::instance->player.at(1);
+    const Engine::Video video = house.engine().videoMaker.emplace_back(Plan(leo));
+    Videos::SetUp(*video);
+    video->data->Automatic = 1;
+    video->status = Step::Recording;
+    leo.vidstar->SetEnergy(5);
+    REQUIRE(house.Until([&] { return !leo.IsActive(); }, 60));
+    REQUIRE(house.Until([&] { return leo.IsActive(); }, 60));
+    const auto films = [&] { return leo.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; };
+    REQUIRE(house.Until([&] { return films() || !leo.IsActive(); }, 90));
+    CHECK(films());
+}
+
 TEST_CASE("an evening out ends also for who was kept from filming there") {
     for (const bool isVlog : {true, false}) {
         CAPTURE(isVlog);

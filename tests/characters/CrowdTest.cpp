@@ -125,6 +125,17 @@ TEST_CASE("nobody stays in the place of somebody who works, or walks through the
     CHECK(Apart(worker, workplace) < .01f);
 }
 
+TEST_CASE("who walks to where somebody stands doesn't go round them for ever") {
+    Room room;
+    const vec3 taken{1.8f, 0, 1.8f};
+    room.AddPerson(taken);
+    PlayerStateManager& person = room.AddPerson({-2, 0, -2});
+    room.Walk(person, taken);
+    room.Run(12);
+    CHECK(person.currentStateEnum == EPlayerStates::PS_Idle);
+    CHECK(Apart(person, taken) < .7f);
+}
+
 TEST_CASE("a guard keeps the post, whoever comes too near") {
     Room room;
     const vec3 post{-2, 0, 2};

@@ -1,6 +1,7 @@
 #include "characters/people/collaborators/AI_Colaborator.h"
 
 #include "characters/content/video/PlayerCreateVideoHelper.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/CommissionVideos.h"
 #include "data/DAOExcel.h"
@@ -20,6 +21,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -45,6 +47,15 @@ namespace {
 constexpr float betweenLooks = .4f;  // game days
 constexpr float longestWait = 1;     // game days of waiting for a place to work
 constexpr float longestStart = 8;    // seconds; teammates don't all begin at once
+
+// True while the star makes a video, or will go on with one by itself.
+bool IsStarFilming() {
+    const Game::Character star = PlayersBody();
+    return star && star->currentOrder != OA_WaitVideo &&
+           std::ranges::any_of(star->actionQueue, [](const PlayerStateManager::Order& order) {
+               return order->order == OA_CreateVideo && VideoOrder::GoesOnByItself(*order);
+           });
+}
 
 }  // namespace
 
@@ -211,7 +222,10 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
 // for now, and dances.
 void AI_Colaborator::GoToWork() {
     if (manager->currentOrder != OA_CreateVideo) manager->CancelAllOrders();
-    if (manager->CreateVideo(manager->vidstarID)) return heldUpSince_.reset();
+    // The player makes one video at a time, because the cards of a second one would close those of the first.
+    const auto video = VideoOrder::VideoOf(*manager);
+    const bool waitsForPlayer = video && !video->data->Automatic && IsStarFilming();
+    if (!waitsForPlayer && manager->CreateVideo(manager->vidstarID)) return heldUpSince_.reset();
     const float today = Engine::Get()->current_day;
     if (!heldUpSince_) heldUpSince_ = today;
     if (today - *heldUpSince_ < longestWait) return;

@@ -117,7 +117,7 @@ void AI_Colaborator::Do(ECanDO pastime) {
 // ---------------------------------------------------------------- breaks
 
 void AI_Colaborator::TakeBreak() {
-    if (IsBedtime()) return ForceGoToSleep();
+    if (SleepsOn()) return ForceGoToSleep();
     if (informativeLastCanDo == ECanDO::Cocina && timeAction > 0) {  // go on with the next dish
         Do(ECanDO::Cocina);
         if (!IsIdle()) return;

@@ -9,6 +9,7 @@
 #include "platform/scene/SceneObject.h"
 #include "platform/space/NavAgent.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/scene/AnybodyHere.h"
 #include "simulation/vidstar/VidstarController.h"
 
 using namespace platform;
@@ -22,6 +23,18 @@ constexpr float barelyMoves = .01f;
 constexpr float patience = 4;    // seconds without progress
 constexpr float progress = .3f;  // metres in that time
 
+// True if somebody stands exactly where this person wants to go, and is near already. People go round and
+// round them then.
+bool IsAtTakenGoal(const PlayerStateManager& walker) {
+    constexpr float near = .7f, exact = .05f;  // metres
+    const NavAgent* const agent = walker.chrMoveto ? walker.chrMoveto->agent.Get() : nullptr;
+    if (!agent || !agent->HasPath() || agent->GetRemainingDistance() > near) return false;
+    return IsAnybodyHere([&](const PlayerStateManager& other) {
+        const vec3 off = other.GetObject().GetPosition() - agent->GetDestination();
+        return &other != &walker && glm::length(vec2(off.x, off.z)) < exact;
+    });
+}
+
 }  // namespace
 
 void BaseWalkingState::OnEnterState() {
@@ -31,7 +44,7 @@ void BaseWalkingState::OnEnterState() {
 }
 
 bool BaseWalkingState::IsStuck() {
-    if (glm::distance(GetPosition(), progressFrom_) >= progress) {
+    if (glm::distance(GetPosition(), progressFrom_) >= progress && !IsAtTakenGoal(manager)) {
         progressFrom_ = GetPosition();
         withoutProgress_ = 0;
     }

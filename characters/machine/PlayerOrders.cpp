@@ -185,10 +185,10 @@ void PlayerStateManager::CheckEndOfOrder() {
     if (isFriend || currentAction != EPlayerActions::PA_None || currentOrder == OA_None ||
         currentOrder == OA_WaitVideo || !currentState->IsBodyAtRest("idle"))
         return;
-    if (currentOrder == OA_CreateVideo)
-        GoOnWithVideo();
-    else
-        Finish();
+    if (currentOrder != OA_CreateVideo) return Finish();
+    // The star first leaves the desk, because an older film may be next, and only on arriving does the star
+    // see that the desk's computer is still busy with the last video.
+    if (currentStateEnum != EPlayerStates::PS_ComputerUse) GoOnWithVideo();
 }
 
 void PlayerStateManager::TriggerOrderCancelled(int id) {

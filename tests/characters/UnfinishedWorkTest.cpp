@@ -618,6 +618,27 @@ TEST_CASE("a vlog without a clip takes no film along that waits at home") {
     CHECK(house.engine().videoMaker == std::vector{older});
 }
 
+TEST_CASE("a film that was cut before an older one sends the star away from the desk until it is uploaded") {
+    Workplace house(ChannelType::Moda);
+    BeginCutting(house);
+    const Engine::Video older = house.engine().GetMyVidstarWorkingVideo(), film = house.BringFilm();
+    GoOnWithWhatWaits(house);
+    REQUIRE(house.Opens(EPopup::CreateVideo));
+    film->calculateEditionScore(film->clips, {});
+    film->readyToPublish();
+    film->data->Upload_time = 1;
+    house.engine().pendingWorkingVideoMaker = nullptr;
+    house.GoOn(*film, EPopup::CreateVideo);
+    REQUIRE(house.Until([&] { return film->status == Step::Rendering; }, 5));
+    REQUIRE(house.Until([&] { return house.player().GoesOnWith(OA_CreateVideo); }, 20));
+    CHECK(VideoOrder::WhatItWaitsFor(house.player(), *house.player().actionQueue.front()) ==
+          "order_waits_upload");
+    CHECK(house.Until([&] { return house.player().currentStateEnum == EPlayerStates::PS_Idle; }, 10));
+    film->data->Render_time = film->data->Upload_time = .001f;
+    CHECK(house.Opens(EPopup::CreateVideo));
+    CHECK(house.engine().GetMyVidstarWorkingVideo() == older);
+}
+
 TEST_CASE("a vlog that was left half filmed at one event doesn't keep the star at the next") {
     constexpr int recordVlog = 0;  // an option in the star's own menu
     Workplace house(ChannelType::Gaming);

@@ -141,7 +141,7 @@ void PlaceBeside(const Widget& widget) {
 bool Refuses(const Widget& widget) {
     const auto* const control = dynamic_cast<const Control*>(&widget);
     const auto* const tab = dynamic_cast<const Tab*>(&widget);
-    return (control && control->IsDisabled()) || (tab && tab->isLocked);
+    return (control && (control->IsDisabled() || control->onlyExplains)) || (tab && tab->isLocked);
 }
 
 void Show(Widget& widget) {

@@ -180,6 +180,7 @@ void Update() {
     if (isPressed && under && Refuses(*under)) {  // show at once why the pressed control can't be used
         if (!(owner == under)) Show(*under);
         waiting = under;
+        question.isAsked = true;  // also if it has opened under a resting pointer
         return;
     }
     if (isPressed)

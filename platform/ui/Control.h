@@ -18,6 +18,7 @@ public:
     Look<ControlState> showAs{this};  // a fixed state, for pictures of it
     Look<bool> canFocus{this, true};
     std::string clickSound = "click";  // empty: none
+    bool onlyExplains = false;         // a press shows its tooltip, because it does nothing else
 
     void Click();  // as if the player did; nothing happens if it can't be used
     bool IsHovered() const;

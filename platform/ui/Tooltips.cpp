@@ -141,7 +141,7 @@ void PlaceBeside(const Widget& widget) {
 bool Refuses(const Widget& widget) {
     const auto* const control = dynamic_cast<const Control*>(&widget);
     const auto* const tab = dynamic_cast<const Tab*>(&widget);
-    return (control && control->IsDisabled()) || (tab && tab->isLocked);
+    return (control && (control->IsDisabled() || control->onlyExplains)) || (tab && tab->isLocked);
 }
 
 void Show(Widget& widget) {
@@ -180,6 +180,7 @@ void Update() {
     if (isPressed && under && Refuses(*under)) {  // show at once why the pressed control can't be used
         if (!(owner == under)) Show(*under);
         waiting = under;
+        question.isAsked = true;  // also if it has opened under a resting pointer
         return;
     }
     if (isPressed)

@@ -260,6 +260,7 @@ void EventController::ComeHome() {
         Ui::ShowScreen(EPopup::EventComplete);
     } else if (noted) {
         News news(News::EType::AGENDA);
+        news.color = News::eventcolor::blue;  // red would say that something is lost
         const bool wasHere = EventDAO::IsAtHome(EventDAO::GetType(*noted));
         news.title = LocaleManager::getLiteral(wasHere ? "party_over_title" : "event_over_title");
         news.des = LocaleManager::getLiteral(wasHere ? "party_over" : "event_over", "name",

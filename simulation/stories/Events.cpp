@@ -70,8 +70,9 @@ bool CanLeaveNow() {
            me->currentStateEnum != EPlayerStates::PS_Bronca && me->currentStateEnum != EPlayerStates::PS_Paga;
 }
 
-void TellAbout(const DAO::Event& event, std::string_view key) {
+void TellAbout(const DAO::Event& event, std::string_view key, News::eventcolor color) {
     News news(News::EType::AGENDA);
+    news.color = color;
     news.title = LocaleManager::getLiteral(platform::Join(key, "_title"));
     news.des = LocaleManager::getLiteral(key, "name", EventDAO::GetName(event));
     Ui::Tell(std::move(news));
@@ -203,7 +204,7 @@ DAO::Link<const DAO::Event_data> Events::getRandomCinemaEvent() const {
 void Events::Update() {
     if (!Loader::IsInHouse()) return;
     for (DAO::Event* missed : std::exchange(overdue_, {})) {
-        if (missed->Payed == 1) TellAbout(*missed, "event_missed");
+        if (missed->Payed == 1) TellAbout(*missed, "event_missed", News::eventcolor::red);
         Drop(*missed);
     }
     if (const auto left = Engine::Get()->eventController->LeftHalfway();
@@ -244,7 +245,8 @@ void Events::letsParty(DAO::Event& eventToDo) {
     if (!engine.eventController->HasPlans()) return;
     const float home = engine.current_day + engine.vidstar->GetTotalPartyTime();
     for (const DAO::Event* other : incomingEvents)
-        if (other != &eventToDo && other->Payed == 1 && other->Day < home) TellAbout(*other, "event_waits");
+        if (other != &eventToDo && other->Payed == 1 && other->Day < home)
+            TellAbout(*other, "event_waits", News::eventcolor::blue);
 }
 
 bool Events::IsWeddingOff(DAO::Event& wedding) {

@@ -335,13 +335,18 @@ TEST_CASE("a tooltip comes to a resting pointer, and a press ends it: a menu may
     screen.Frames(40);
     CHECK_FALSE(isTold());
 
-    // A press on a disabled button shows its tooltip at once.
-    screen.Get<Button>("more").interactable = false;
-    screen.Press(screen.Middle("more"));
-    screen.Frames(1);
-    CHECK(isTold());
-    screen.Frames(40);
-    CHECK(isTold());
+    // A press on a button that can't be used, or that does nothing, shows its tooltip at once.
+    Button& more = screen.Get<Button>("more");
+    for (const bool isDisabled : {true, false}) {
+        CAPTURE(isDisabled);
+        more.interactable = !isDisabled;
+        more.onlyExplains = !isDisabled;
+        screen.Press(screen.Middle("more"));
+        screen.Frames(1);
+        CHECK(isTold());
+        screen.Frames(40);
+        CHECK(isTold());
+    }
 }
 
 TEST_CASE("what opens under a resting pointer tells nothing until the pointer moves") {
@@ -356,6 +361,14 @@ TEST_CASE("what opens under a resting pointer tells nothing until the pointer mo
     screen.canvas->Need("more").SetActive(true);
     screen.Frames(60);
     CHECK_FALSE(isTold());
+
+    SUBCASE("or until a press asks why the button can't be used") {
+        screen.Get<Button>("more").interactable = false;
+        screen.Press(middle);
+        screen.Frames(40);
+        CHECK(isTold());
+        return;
+    }
     Input::FeedPointer(middle + vec2(2, 0));
     screen.Frames(40);
     CHECK(isTold());

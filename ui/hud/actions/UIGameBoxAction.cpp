@@ -203,6 +203,7 @@ void UIGameBoxAction::ShowMark(Mark shown) {
     waitsFor_ = shown == Mark::Waits ? WhatItWaitsFor() : "";
     mark->GetObject().SetActive(!glyphs[int(shown)].empty());
     mark->icon = std::string(glyphs[int(shown)]);
+    button->onlyExplains = shown == Mark::None || shown == Mark::Waits;
     HudRules::SetTooltip(*button, shown == Mark::Waits                          ? waitsFor_
                                   : shown == Mark::Close && IsInvention(Kind()) ? "hud_order_give_up"
                                   : shown == Mark::Pause && Kind() == OA_Course ? "hud_order_pause_course"

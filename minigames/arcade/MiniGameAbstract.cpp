@@ -95,6 +95,8 @@ void MiniGameAbstract::EndGame() {
     }
     gameStarted = countDownState = waitsForButton_ = false;
     timeLeft = 0;
+    panel->HideHelp();
+    panel->CountDown(0);
     OnGameEnd();
     LeaveRoom();
     if (gameEndedEvent) gameEndedEvent(totalPoints);

@@ -55,6 +55,7 @@ void Game::Initialize() {
     loading = true;
     loaded = false;
     Ui::HideRelationBox();
+    Ui::CloseMenus();  // those of things in the scene before
     floorObjects.clear();
     pausableElements.clear();
     friends.clear();

@@ -4,9 +4,12 @@
 #include "data/DAOExcel.h"
 #include "data/tables/Technology_item.h"
 #include "platform/scene/World.h"
+#include "platform/space/Collider.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/TechnologyDAO.h"
+#include "tests/simulation/LivingHouse.h"
 #include "world/furnishing/Placing.h"
+#include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
 
 using namespace platform;
@@ -64,5 +67,17 @@ TEST_SUITE("computers") {
         computer.NewDeliveryPC();
         CHECK(computer.GetNumReparations() == 0);
         CHECK(computer.GetRemainingLifetime() == full);
+    }
+
+    TEST_CASE("one that is bought while the clock stands still can be clicked at once") {
+        LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "money=5000"});
+        TBasicPCBuyer* const offer = FindThing<TBasicPCBuyer>();
+        REQUIRE(offer);
+        const TComputer& computer = *ComputerAt(offer->group);
+        REQUIRE_FALSE(computer.myCollider->IsEnabled());
+        house.engine().isTimePaused = true;
+        offer->OnActionClicked(0);
+        house.LiveSeconds(.2f);
+        CHECK(computer.myCollider->IsEnabled());
     }
 }

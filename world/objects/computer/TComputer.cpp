@@ -43,6 +43,11 @@ bool TComputer::IsOnShownFloor() const {
 void TComputer::MyUpdate() {
     if (!Game::instance || Game::instance->loading) return;
     if (IAmcomplete) UpdateBase();
+}
+
+// Even while the clock stands still, because one may buy a computer or change the floor then.
+void TComputer::Update() {
+    if (!Game::instance || Game::instance->loading) return;
     const bool clickable = IAmcomplete && IsOnShownFloor();
     if (myCollider && myCollider->IsEnabled() != clickable) myCollider->SetEnabled(clickable);
 }

@@ -20,6 +20,7 @@ struct Technology_owned;
 class TComputer : public TGenericConsole {
 public:
     void Start() override;
+    void Update() override;
     void MyUpdate() override;
     std::vector<MenuData> Offer() override;
     void OnActionClicked(int action) override;

@@ -649,6 +649,19 @@ TEST_CASE("a menu that stays open follows what is allowed, and closes when there
     CHECK_FALSE(UISpawner::IsMenuOpen());
 }
 
+TEST_CASE("a menu that is open while the star leaves for an evening doesn't come along") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "house=2", "event=1"});
+    const auto isLeaving = [&] {
+        AgreeToAll();
+        return house.player().currentStateEnum == EPlayerStates::PS_ExitHouse;
+    };
+    REQUIRE(house.LiveUntil(isLeaving, 60));
+    FindThing<TFreezer>()->ClickedObject({});
+    REQUIRE(UISpawner::IsMenuOpen());
+    REQUIRE(LiveUntilScene(house, "discoteca"));
+    CHECK_FALSE(UISpawner::IsMenuOpen());
+}
+
 TEST_CASE("an exam is ordered once, and the door lets the star go who had put it off") {
     ClickedHouse house(ChannelType::Gaming, 5, {"quiet=1", "exam=8"});
     TDoor& door = *FindThing<TDoor>();

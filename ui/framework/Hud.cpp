@@ -38,6 +38,7 @@ void Hud::RefreshMissions() {
     if (Root() && Root()->uiBoxMissions) Root()->uiBoxMissions->EvaluateVisibility();
 }
 void Hud::Reset() {
+    CloseMenus();  // the player may have had one open when the star left
     UISpawner::Reset();
     if (UIBoxCursorPad::instance) UIBoxCursorPad::instance->ResetPosition();
     const platform::Ref<UIController> screens = UIController::instance;

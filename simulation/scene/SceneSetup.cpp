@@ -55,7 +55,6 @@ void Game::Initialize() {
     loading = true;
     loaded = false;
     Ui::HideRelationBox();
-    Ui::CloseMenus();  // those of things in the scene before
     floorObjects.clear();
     pausableElements.clear();
     friends.clear();

@@ -10,6 +10,7 @@
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Alert.h"
+#include "platform/ui/widgets/KeyHint.h"
 #include "services/interface/Bubble.h"
 #include "services/interface/DataLevelUpItem.h"
 #include "services/interface/Tutorial.h"
@@ -167,8 +168,12 @@ void UIGame::ShowWhatOpensHere() {
     const SceneKind& here = Loader::Here();
     for (int entry = 0; entry < int(buttonBoxOptionsBar.size()); ++entry)
         Show(buttonBoxOptionsBar[std::size_t(entry)], entry == phoneEntry ? here.phone : here.screens);
-    if (!buttonBoxOptionsBar.empty())
-        buttonBoxOptionsBar.front()->GetObject().GetParent()->SetActive(here.phone || here.screens);
+    if (buttonBoxOptionsBar.empty()) return;
+    SceneObject& bar = *buttonBoxOptionsBar.front()->GetObject().GetParent();
+    bar.SetActive(here.phone || here.screens);
+    // The menu opens only at home. Elsewhere the phone stands alone on the bar, and has a key of its own.
+    bar.Need("MenuKey").NeedComponent<KeyHint>().key = Loader::IsInHouse() ? "Back" : "Up";
+    uiControlsInfo->Need("AtHome").SetActive(Loader::IsInHouse());
 }
 
 void UIGame::ShowBar(bool shown) {

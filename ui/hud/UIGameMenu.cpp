@@ -61,6 +61,11 @@ UINotification* PanelOfNews() {
     return screens && screens->uiNotificationsManager ? screens->uiNotificationsManager->notification.Get()
                                                       : nullptr;
 }
+// Up and down lead through the news while the gamepad is in them.
+bool IsInNews() {
+    UINotification* const news = PanelOfNews();
+    return news && HasGamepad(Ref(news->GetObject()));
+}
 bool IsHudShown() {
     const auto& screens = UIController::instance;
     return screens && screens->canvasHUD && screens->canvasHUD->IsActive();
@@ -275,7 +280,7 @@ void UIGame::OnHUDOption(HUDOptions option) {
 void UIGame::OnShowMobilePhone() {
     const Engine* const engine = HudRules::RunningGame();
     if (!engine || engine->game_paused || IsBoxOptionsOpen() || HasGamepad(uiActionsPanel) ||
-        HasGamepad(uiVideosPanel))
+        HasGamepad(uiVideosPanel) || IsInNews())
         return;
     if (!IsHudShown() || !MayUseKeyNow() || !Loader::Here().phone || !IsViewCalm()) return;
     if (Tutorial::IsRunning() && !HudRules::DoesTutorialNeedPhone()) return;
@@ -334,6 +339,6 @@ void UIGame::OnFocusNews() {
 
 void UIGame::OnShowControlsInfo() {
     if (!IsHudShown() || !MayUseKeyNow() || IsBusy() || !Loader::Here().phone) return;
-    if (IsBoxOptionsOpen() || HasGamepad(uiActionsPanel) || HasGamepad(uiVideosPanel)) return;
+    if (IsBoxOptionsOpen() || HasGamepad(uiActionsPanel) || HasGamepad(uiVideosPanel) || IsInNews()) return;
     uiControlsInfo->SetActive(!uiControlsInfo->IsActiveSelf());
 }

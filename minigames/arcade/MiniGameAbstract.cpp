@@ -95,6 +95,8 @@ void MiniGameAbstract::EndGame() {
     }
     gameStarted = countDownState = waitsForButton_ = false;
     timeLeft = 0;
+    panel->HideHelp();  // the player may leave before the game has begun
+    panel->CountDown(0);
     OnGameEnd();
     LeaveRoom();
     if (gameEndedEvent) gameEndedEvent(totalPoints);

@@ -95,7 +95,7 @@ void MiniGameAbstract::EndGame() {
     }
     gameStarted = countDownState = waitsForButton_ = false;
     timeLeft = 0;
-    panel->HideHelp();
+    panel->HideHelp();  // the player may leave before the game has begun
     panel->CountDown(0);
     OnGameEnd();
     LeaveRoom();

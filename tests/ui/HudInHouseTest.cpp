@@ -1060,6 +1060,27 @@ TEST_CASE("however long the gamepad's key for it is held, the sheet of controls 
     InputEventManager::IsGamePadControlled = false;
 }
 
+TEST_CASE("in the news, a gamepad's up and down only lead from one to the next") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "news=3", "phone=1"});
+    house.LiveSeconds(4);
+    InputEventManager::IsGamePadControlled = true;
+    const auto press = [&](PadButton button) {
+        Input::FeedPadButton(button, true);
+        house.LiveSeconds(.1f);
+        Input::FeedPadButton(button, false);
+        house.LiveSeconds(.4f);
+        return Focus::Get();
+    };
+    const auto first = press(PadButton::Y);
+    CHECK(press(PadButton::Down) != first);
+    CHECK_FALSE(TheHud().uiControlsInfo->IsActiveSelf());
+    CHECK(press(PadButton::Up) == first);
+    CHECK_FALSE(Ui::IsScreenActive(EPopup::Mobile));
+    TheHud().LeavePanels();
+    Focus::ShowRing(false);
+    InputEventManager::IsGamePadControlled = false;
+}
+
 TEST_CASE("a click on the bell closes a round menu, and opens the news that had made room for it") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "news=3"});
     house.LiveSeconds(4);

@@ -10,6 +10,7 @@
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
 #include "platform/ui/widgets/Alert.h"
+#include "platform/ui/widgets/KeyHint.h"
 #include "services/interface/Bubble.h"
 #include "services/interface/DataLevelUpItem.h"
 #include "services/interface/Tutorial.h"
@@ -59,6 +60,11 @@ UINotification* PanelOfNews() {
     const auto& screens = UIController::instance;
     return screens && screens->uiNotificationsManager ? screens->uiNotificationsManager->notification.Get()
                                                       : nullptr;
+}
+// Up and down lead through the news while the gamepad is in them.
+bool IsInNews() {
+    UINotification* const news = PanelOfNews();
+    return news && HasGamepad(Ref(news->GetObject()));
 }
 bool IsHudShown() {
     const auto& screens = UIController::instance;
@@ -167,8 +173,12 @@ void UIGame::ShowWhatOpensHere() {
     const SceneKind& here = Loader::Here();
     for (int entry = 0; entry < int(buttonBoxOptionsBar.size()); ++entry)
         Show(buttonBoxOptionsBar[std::size_t(entry)], entry == phoneEntry ? here.phone : here.screens);
-    if (!buttonBoxOptionsBar.empty())
-        buttonBoxOptionsBar.front()->GetObject().GetParent()->SetActive(here.phone || here.screens);
+    if (buttonBoxOptionsBar.empty()) return;
+    SceneObject& bar = *buttonBoxOptionsBar.front()->GetObject().GetParent();
+    bar.SetActive(here.phone || here.screens);
+    // The menu opens only at home. Elsewhere the phone stands alone on the bar, and has a key of its own.
+    bar.Need("MenuKey").NeedComponent<KeyHint>().key = Loader::IsInHouse() ? "Back" : "Up";
+    uiControlsInfo->Need("AtHome").SetActive(Loader::IsInHouse());
 }
 
 void UIGame::ShowBar(bool shown) {
@@ -270,7 +280,7 @@ void UIGame::OnHUDOption(HUDOptions option) {
 void UIGame::OnShowMobilePhone() {
     const Engine* const engine = HudRules::RunningGame();
     if (!engine || engine->game_paused || IsBoxOptionsOpen() || HasGamepad(uiActionsPanel) ||
-        HasGamepad(uiVideosPanel))
+        HasGamepad(uiVideosPanel) || IsInNews())
         return;
     if (!IsHudShown() || !MayUseKeyNow() || !Loader::Here().phone || !IsViewCalm()) return;
     if (Tutorial::IsRunning() && !HudRules::DoesTutorialNeedPhone()) return;
@@ -329,6 +339,6 @@ void UIGame::OnFocusNews() {
 
 void UIGame::OnShowControlsInfo() {
     if (!IsHudShown() || !MayUseKeyNow() || IsBusy() || !Loader::Here().phone) return;
-    if (IsBoxOptionsOpen() || HasGamepad(uiActionsPanel) || HasGamepad(uiVideosPanel)) return;
+    if (IsBoxOptionsOpen() || HasGamepad(uiActionsPanel) || HasGamepad(uiVideosPanel) || IsInNews()) return;
     uiControlsInfo->SetActive(!uiControlsInfo->IsActiveSelf());
 }

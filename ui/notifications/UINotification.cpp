@@ -160,7 +160,8 @@ void UINotification::KeepFocusOnNews() const {
 void UINotification::ShowBell(int folded, bool isTrouble) {
     if (!bell || !count || !key) return;  // the HUD is being removed
     bell->interactable = folded > 0;
-    key->SetActive(!ActiveNotifications.empty());
+    // Away from home, where no news are shown, the same key does something else.
+    key->SetActive(GetObject().IsActive() && !ActiveNotifications.empty());
     count->count = folded;
     count->fill = isTrouble ? Style::red : Style::accent;
 }

@@ -14,7 +14,7 @@ COMPONENT_FROM(KeyHint, Widget, key, isPad, withMouse, isAlways)
 
 // The keys that do the same as these buttons of a gamepad.
 static const std::map<std::string_view, std::string_view> onKeyboard{
-    {"A", "Enter"}, {"B", "Esc"}, {"Y", "Y"}, {"LB", "Q"}, {"RB", "E"}, {"Back", "⌫"}};
+    {"A", "Enter"}, {"B", "Esc"}, {"Y", "Y"}, {"LB", "Q"}, {"RB", "E"}, {"Back", "⌫"}, {"Up", "M"}};
 
 static std::map<std::string_view, std::string_view> onPad;
 static KeyHint::Translation translation = nullptr;

@@ -108,6 +108,8 @@ void UIVideoCardsGame::FillData() {
     fillBars(false);
 
     ListenToKey(InputEventManager::OnAlt1, [this] { newhandButton->Click(); });
+    ListenToKey(InputEventManager::OnStart,
+                [this] { OnCancel(); });  // the HUD, which hears it elsewhere, is away
     ListenWhileEnabled(Message<EventVideoStateChanged>(), [this](const EventVideoStateChanged& e) {
         if (e.vm == videoMaker.get()) Out({});  // the video was cancelled, or its order paused
     });

@@ -53,6 +53,7 @@
 #include "tests/characters/Company.h"
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupCPM.h"
@@ -251,15 +252,19 @@ TEST_CASE("who is engaged and asks one out says what a no would make of the two"
     CHECK(bond.Relation == int(EFriendRelation::Dating));
 }
 
-TEST_CASE("nobody asks one to a film when the cinema has closed, but the next evening") {
-    LivingHouse house(ChannelType::Gaming, 5,
-                      {"level=4", "good_friends=1", "asked_out=1", "hour=18", "quiet=1"});
-    REQUIRE(IsVisited(house));
-    const platform::Ref<PlayerStateManager> asker = Game::instance->friends[0];
-    REQUIRE(house.LiveUntil([&] { return !asker->npcStory; }, 20));
-    CHECK(HourOf(house) < 22.5f);
-    REQUIRE(house.LiveUntil(HasVisitor, 60));
-    CHECK(HourOf(house) >= 18);
+TEST_CASE("nobody asks one to a film when the cinema has closed or guests are here, but the next evening") {
+    for (const bool hasGuests : {false, true}) {
+        CAPTURE(hasGuests);
+        LivingHouse house(ChannelType::Gaming, 5,
+                          {"level=4", "good_friends=1", "asked_out=1", "hour=18", "quiet=1"});
+        REQUIRE(IsVisited(house));
+        const platform::Ref<PlayerStateManager> asker = Game::instance->friends[0];
+        if (hasGuests) BeginParty(house.engine(), .1f);
+        REQUIRE(house.LiveUntil([&] { return !asker->npcStory; }, 20));
+        CHECK(HourOf(house) < (hasGuests ? 21 : 22.5f));
+        REQUIRE(house.LiveUntil(HasVisitor, 60));
+        CHECK(HourOf(house) >= 18);
+    }
 }
 
 TEST_CASE("nobody rings at night or in the middle of a lesson, for a request or for the story") {

@@ -120,8 +120,9 @@ bool StoryEventCinemaParty::IsRightTimeToAsk() const {
     return CanStarGoOut();
 }
 
+// When a party begins at home, a friend who waits with the question goes, and asks the next evening.
 bool StoryEventCinemaParty::IsClosed() const {
-    return !Visits::IsEveningOut();
+    return !Visits::IsEveningOut() || Game::instance->IsPartyOn();
 }
 
 // Counts the earlier invitations to the same place, because each invitation has other words than the last.

@@ -95,6 +95,7 @@ void MiniGameAbstract::EndGame() {
     }
     gameStarted = countDownState = waitsForButton_ = false;
     timeLeft = 0;
+    CancelCalls();      // else the next round would begin behind the result
     panel->HideHelp();  // the player may leave before the game has begun
     panel->CountDown(0);
     OnGameEnd();

@@ -2,6 +2,7 @@
 
 #include "minigames/arcade/invaders/MiniGameInvaders.h"
 #include "minigames/arcade/invaders/MiniGameInvadersPlayer.h"
+#include "minigames/arcade/puzzle/MiniGamePuzzle.h"
 #include "minigames/touch/MinigameSpaceInvadersHandler.h"
 #include "platform/scene/Template.h"
 #include "platform/ui/Widget.h"
@@ -43,5 +44,23 @@ TEST_CASE("two thumbs steer and fire at once") {
     touch(2, {1, 1}, Ended);
     CHECK(game.player->GetObject().GetLocalPosition().x < fired);  // the first thumb still holds its button
     touch(1, {1, 1}, Ended);
+    World::Get().Clear();
+}
+
+TEST_CASE("who leaves between two puzzles gets no further one behind the result") {
+    World::Get().Clear();
+    World::Get().Add(ReadTemplate(
+        R"(<Object name="CameraMiniGames"><Camera height="6"/><CameraAspectFixer/></Object>)", "test.xml"));
+    auto& game =
+        World::Get().Instantiate("New_GUI/UIMiniGame/MiniGamePuzzle").NeedComponent<MiniGamePuzzle>();
+    int results = 0;
+    game.Init(1, [&results](float) { ++results; });
+    game.StartMiniGame(1);
+    RunScreenFrames(1);
+    game.CompletedLevel();
+    game.EndGame();
+    RunScreenFrames(300);
+    CHECK_FALSE(game.HasStarted());
+    CHECK(results == 1);
     World::Get().Clear();
 }

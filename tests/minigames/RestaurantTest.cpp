@@ -18,6 +18,7 @@
 #include "minigames/restaurant/kitchen/MainDishController.h"
 #include "minigames/restaurant/kitchen/ToppingController.h"
 #include "minigames/restaurant/screens/UIDesafioCocina.h"
+#include "minigames/restaurant/screens/UIDesafioCocinaColab.h"
 #include "platform/core/Log.h"
 #include "platform/input/Input.h"
 #include "platform/space/NavAgent.h"
@@ -407,6 +408,9 @@ TEST_CASE("while a cook-off is open, the team still cooks on a guest chef's nigh
         const bool saysSo =
             screen.cookHint->text.Get() == LocaleManager::getLiteral("restaurant_cook_contest");
         CHECK(saysSo == isContest);
+        UIDesafioCocinaColab& dish = *screen.colabBoxes.front();
+        dish.onSelectColab(nullptr);
+        CHECK((dish.text.Get() == LocaleManager::getLiteral("restaurant_also_you")) == isContest);
         Ui::HideScreen(EPopup::DesafioCocina);
         life.LiveSeconds(1);
         return cooks;

@@ -293,7 +293,7 @@ void UIDesafioCocina::initStep2() {
         const auto dish = int(plan_.dishes[slot]);
         Show(colabBoxes[slot], dish >= 0);
         if (dish < 0) continue;
-        colabBoxes[slot]->init(dish, kitchen);
+        colabBoxes[slot]->init(dish, kitchen, IsContest());
         const auto free = std::ranges::find_if(collaboratorsList, [this](const Cook& cook) {
             return std::ranges::find(plan_.cooks, cook->GetID()) == plan_.cooks.end();
         });

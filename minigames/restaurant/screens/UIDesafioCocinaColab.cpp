@@ -2,7 +2,6 @@
 
 #include "data/tables/Vidstar_skill.h"
 #include "minigames/restaurant/FoodPictures.h"
-#include "minigames/restaurant/RestaurantPlan.h"
 #include "minigames/restaurant/screens/RestaurantLook.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/widgets/Image.h"
@@ -15,7 +14,8 @@ using namespace platform;
 
 COMPONENT_FROM(UIDesafioCocinaColab, ListRow, utensilioIcon, playerIcon, skillValue, utensilioQuemandoValue)
 
-void UIDesafioCocinaColab::init(int dish, const BaseGameData& gameData) {
+void UIDesafioCocinaColab::init(int dish, const BaseGameData& gameData, bool isContest) {
+    isContest_ = isContest;
     toolInfo = gameData.Tools.at(gameData.GetToolFromMain(dish));
     title = LocaleManager::getLiteral(Join("cook_minigame_food_", dish));
     portrait = FoodPictures::Cooked(dish);
@@ -26,8 +26,7 @@ void UIDesafioCocinaColab::init(int dish, const BaseGameData& gameData) {
 void UIDesafioCocinaColab::onSelectColab(VidstarController* collab) {
     ShowFace(*playerIcon, collab);
     text = collab ? RestaurantLook::NameAndLevelOf(*collab)
-                  : LocaleManager::getLiteral(RestaurantPlan::IsContest() ? "restaurant_also_you"
-                                                                          : "restaurant_no_cook");
+                  : LocaleManager::getLiteral(isContest_ ? "restaurant_also_you" : "restaurant_no_cook");
     const auto skill =
         collab ? VidstarSkillDAO::getVidstarSkill(collab->GetID(), toolInfo.IdTechnique) : nullptr;
     ShowTimes(skill ? skill->Skill_amount : 0);

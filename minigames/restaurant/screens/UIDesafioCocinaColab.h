@@ -12,7 +12,7 @@ class Portrait;
 
 class UIDesafioCocinaColab : public platform::ListRow {
 public:
-    void init(int dish, const BaseGameData& gameData);
+    void init(int dish, const BaseGameData& gameData, bool isContest);
     void onSelectColab(VidstarController* collab);  // none: nobody
 
     BaseGameData::ToolData toolInfo;
@@ -24,4 +24,6 @@ public:
 
 private:
     void ShowTimes(float skill);
+
+    bool isContest_ = false;  // the player cooks alone, and so the dishes without a cook, too
 };

@@ -119,9 +119,10 @@ void PlayerStateManager::WaitCreateVideo() {
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(currentOrderQueue->id_vidstar_video);
     if (!video) return CancelCurrentAction();
     const Ref<PlayerStateManager> maker = Game::instance->GetPlayerFromId(video->data->Id_vidstar);
-    if (maker && maker->GetObject().IsActive())
+    if (maker && maker->GetObject().IsActive()) {
+        VideoOrder::PutOffOthers(*maker);
         maker->CreateVideo(0);
-    else {
+    } else {
         if (maker) Explain(VideoOrder::WhyAway(*maker));
         PauseCurrentAction();
     }

@@ -17,6 +17,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Bubble.h"
+#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
@@ -48,10 +49,14 @@ constexpr float betweenLooks = .4f;  // game days
 constexpr float longestWait = 1;     // game days of waiting for a place to work
 constexpr float longestStart = 8;    // seconds; teammates don't all begin at once
 
-// True while the star makes a video, or will go on with one by itself.
-bool IsStarFilming() {
+// True while the player makes another video than this teammate's: that of another teammate, or the star's
+// own, also if the star will go on with it by itself.
+bool IsPlayerFilmingElse(const PlayerStateManager& teammate) {
     const Game::Character star = PlayersBody();
-    return star && star->currentOrder != OA_WaitVideo &&
+    if (!star) return false;
+    if (star->currentOrder == OA_WaitVideo && star->currentOrderQueue)
+        return star->currentOrderQueue->id_vidstar_video != teammate.vidstarID;
+    return Ui::IsScreenActive(EPopup::VideoCardsGame) ||
            std::ranges::any_of(star->actionQueue, [](const PlayerStateManager::Order& order) {
                return order->order == OA_CreateVideo && VideoOrder::GoesOnByItself(*order);
            });
@@ -222,9 +227,8 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
 // for now, and dances.
 void AI_Colaborator::GoToWork() {
     if (manager->currentOrder != OA_CreateVideo) manager->CancelAllOrders();
-    // The player makes one video at a time, because the cards of a second one would close those of the first.
-    const auto video = VideoOrder::VideoOf(*manager);
-    const bool waitsForPlayer = video && !video->data->Automatic && IsStarFilming();
+    const bool waitsForPlayer =
+        VideoOrder::IsMadeByPlayer(VideoOrder::VideoOf(*manager)) && IsPlayerFilmingElse(*manager);
     if (!waitsForPlayer && manager->CreateVideo(manager->vidstarID)) return heldUpSince_.reset();
     const float today = Engine::Get()->current_day;
     if (!heldUpSince_) heldUpSince_ = today;

@@ -11,6 +11,7 @@
 #include "simulation/channel/AgendaReminder.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
 
 using DAO::DAOExcel;
@@ -109,8 +110,11 @@ DAO::Event* AgendaDAO::EventOf(const DAO::Agenda& row) const {
 bool AgendaDAO::WasYesterday(const DAO::Agenda& row) const {
     return row.Day < std::floor(engineRef.current_day);
 }
+// An event that the player left halfway isn't over, because it begins again.
 bool AgendaDAO::IsOver(const DAO::Agenda& row) const {
-    return EventIdOf(row) && !EventOf(row);
+    const auto id = EventIdOf(row);
+    const auto left = engineRef.eventController->LeftHalfway();
+    return id && !EventOf(row) && !(left && left->Id == *id);
 }
 // An event that is over stays in the list until midnight, but disappears at once if it was cancelled before
 // its date. A delivery disappears when it arrives.

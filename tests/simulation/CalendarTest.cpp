@@ -397,6 +397,26 @@ TEST_CASE("what comes next isn't the parcel of yesterday") {
     CHECK(engine.agendaDAO->GetNext()->Day > engine.current_day);  // the exam comes next
 }
 
+TEST_CASE("the evening that the player left halfway is what comes next, since it begins again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "quiet=1"});
+    Engine& engine = house.engine();
+    DAO::Event& fair = Fair(engine.current_day + .01f, true);
+    engine.agendaDAO->InsertNewRow(fair.Day, int(engine.current_day), fair.Name, AgendaDAORowType::evento,
+                                   std::to_string(fair.Id));
+    engine.current_day = fair.Day;
+    engine.eventController->SetEvent(fair, *engine.vidstar->data);
+    Place::MarkAttended(fair);
+
+    house.GoOnFrom(house.Save());
+    const auto next = house.engine().agendaDAO->GetNext();
+    REQUIRE(next);
+    CHECK(AgendaDAO::EventIdOf(*next) == fair.Id);
+    const auto left = house.engine().eventController->LeftHalfway();
+    REQUIRE(left);
+    house.engine().eventController->GiveUp(*left);
+    CHECK_FALSE(house.engine().agendaDAO->GetNext());
+}
+
 TEST_CASE("the agenda says what a company sends") {
     const std::pair<ChannelType, bool (*)(std::int64_t)> presents[] = {
         {ChannelType::Gaming, GamingGameLibraryDAO::SendCompanyPresent},

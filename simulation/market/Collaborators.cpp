@@ -26,6 +26,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -59,6 +60,19 @@ static bool HasVideoToPublish(std::int64_t vidstarID) {
 // True until the player has seen the outfit, because a finished one would leave with its designer.
 static bool HasOutfitForPlayer(const VidstarController& teammate) {
     return bool(teammate.createModaSetInfo);
+}
+
+// True while the player makes a video with this teammate, or the teammate's own.
+static bool IsFilmingWithPlayer(const VidstarController& teammate) {
+    const auto videoOf = [](const Game::Character& maker) {
+        return maker && maker->currentOrder == EOrderActions::OA_CreateVideo ? VideoOrder::VideoOf(*maker)
+                                                                             : nullptr;
+    };
+    const auto shared = videoOf(PlayersBody());
+    if (shared && shared->collaborator == &teammate && shared->status <= VideoMaker::EState::Recording)
+        return true;
+    const auto own = videoOf(Game::instance->GetPlayerFromId(teammate.GetID()));
+    return own && !own->data->Automatic;
 }
 
 static void Announce(std::int64_t vidstarID) {
@@ -352,7 +366,8 @@ void Collaborators::UpdateDay(float current_day) {
         }
         WarnOfEnd(*teammate, *contract);
         if (contract->End_date > current_day) continue;
-        if (HasVideoToPublish(teammate->GetID()) || HasOutfitForPlayer(*teammate)) {
+        if (HasVideoToPublish(teammate->GetID()) || HasOutfitForPlayer(*teammate) ||
+            IsFilmingWithPlayer(*teammate)) {
             // A day more, because the video, or the outfit that is paid for, would go, too.
             contract->End_date = EndOfWork(current_day);
             continue;

@@ -166,8 +166,9 @@ platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback sp
     const Collaborators& team = *Engine::Get()->collaborators;
     while (!wasSpokenTo) {
         const auto mayCome = [&] {
-            return team.IsCollaborator(id) ? MaySpeak(*team.GetContract(id))
-                                           : HasStayed(id) || (!IsOnTheWayOut(id) && MayRing());
+            return team.IsCollaborator(id)
+                       ? MaySpeak(*team.GetContract(id))
+                       : HasStayed(id) || (!IsOnTheWayOut(id) && !Visits::IsFilmingForTwo(id) && MayRing());
         };
         co_await Until([] { return !Game::instance->loading; });
         if (!mayCome() && !team.IsCollaborator(id) && Visits::IsQuietTime()) {

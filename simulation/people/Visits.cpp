@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Text.h"
 #include "services/interface/News.h"
 #include "services/interface/StaleNews.h"
@@ -9,6 +10,7 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/scene/Game.h"
 #include "simulation/vidstar/VidstarController.h"
 
 static constexpr float morning = 8, evening = 21, firstFilm = 18;  // hours
@@ -35,6 +37,11 @@ float Visits::NextMorning() {
 bool Visits::IsEveningOut() {
     constexpr float lastFilm = 22;
     return Hour() >= firstFilm && Hour() < lastFilm;
+}
+
+bool Visits::IsFilmingForTwo(std::int64_t vidstar) {
+    const Game::Character here = Game::instance->GetPlayerInSceneWithId(vidstar);
+    return here && IsDuo(here->currentAction);
 }
 
 static News NewsOfGone(const VidstarController& visitor, std::string_view key) {

@@ -1,5 +1,6 @@
 // When people come to the house, and word about them.
 #pragma once
+#include <cstdint>
 #include <string_view>
 
 class VidstarController;
@@ -12,6 +13,9 @@ bool IsRightTimeToGoOut();  // the party of tonight isn't talked of at breakfast
 bool IsEveningOut();        // one who goes to the cinema or dancing now finds it open
 bool IsQuietTime();         // nobody rings before NextMorning()
 float NextMorning();
+
+// Whether this person is here already, and films with somebody. A visit would break off the video.
+bool IsFilmingForTwo(std::int64_t vidstar);
 
 // That somebody has left without the player. `key` begins the texts that say why.
 void TellGone(const VidstarController& visitor, std::string_view key);

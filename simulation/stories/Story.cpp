@@ -119,7 +119,10 @@ static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
                                    std::function<void(Game::Character)> arrived) {
     co_await platform::Until([&] { return !story || HasStoryLineItsVisitor(); });
     if (story) SendHomeIfSilent(bringer);
-    co_await platform::Until([&] { return !story || (story->IsRightTimeToAsk() && !FindTalkOf(bringer)); });
+    co_await platform::Until([&] {
+        return !story ||
+               (story->IsRightTimeToAsk() && !FindTalkOf(bringer) && !Visits::IsFilmingForTwo(bringer));
+    });
     DAO::Vidstar* const visitor = VidstarDAO::GetVidstar(bringer);
     if (!story || !story->data || !visitor) co_return;
     co_await Game::instance->SpawnPlayer(visitor, "AI_Talk", -1, -1, std::move(arrived));

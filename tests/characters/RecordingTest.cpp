@@ -17,6 +17,7 @@
 #include "services/interface/Ui.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/Resale.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
 #include "simulation/video/VideoKinds.h"
@@ -280,6 +281,17 @@ TEST_CASE("a visitor whose time is over stays until the video with the star is f
         endTheirTime();  // a candidate waits for another day
         CHECK(studio.Until([&] { return !find(); }, 30));
     }
+}
+
+TEST_CASE("a guest whom the story needs as a visitor first finishes the video with the star") {
+    Studio studio(ChannelType::Gaming, {"house=1", "learnt=1", "games=1", "hour=10"});
+    PlayerStateManager& guest = studio.Guest();
+    const auto video = studio.Begin(OfNewestGame(VideoType::Live_GamingWFriends), &guest);
+    REQUIRE(studio.Opens(EPopup::VideoCardsGame));
+    studio.engine().narrativa->StartNPCComeHome(*guest.vidstar, [] {});
+    studio.LiveSeconds(3);
+    studio.Record(*video, PS_PlayComputerDuo);
+    CHECK(studio.Until([&] { return dynamic_cast<AI_Talk*>(guest.currentAI.Get()); }, 20));
 }
 
 TEST_CASE("a vlog and an interview are filmed on the spot, and finished at the desk") {

@@ -176,8 +176,11 @@ void UIGame::ShowWhatOpensHere() {
     if (buttonBoxOptionsBar.empty()) return;
     SceneObject& bar = *buttonBoxOptionsBar.front()->GetObject().GetParent();
     bar.SetActive(here.phone || here.screens);
-    // The menu opens only at home. Elsewhere the phone stands alone on the bar, and has a key of its own.
-    bar.Need("MenuKey").NeedComponent<KeyHint>().key = Loader::IsInHouse() ? "Back" : "Up";
+    // The menu opens only at home. Elsewhere the phone alone has a key, so the hint stands beside the phone,
+    // which comes last.
+    SceneObject& key = bar.Need("MenuKey");
+    key.NeedComponent<KeyHint>().key = Loader::IsInHouse() ? "Back" : "Up";
+    key.SetIndex(Loader::IsInHouse() ? 0 : int(bar.GetChildren().size()) - 2);
     uiControlsInfo->Need("AtHome").SetActive(Loader::IsInHouse());
 }
 

@@ -95,6 +95,7 @@
 #include "ui/hud/people/StandsFor.h"
 #include "ui/hud/videos/UIGameBoxVideo.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
+#include "ui/input/GamepadGUIController.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/missions/BoxMissionData.h"
 #include "ui/missions/UIAssignEncargo.h"
@@ -1079,6 +1080,24 @@ TEST_CASE("in the news, a gamepad's up and down only lead from one to the next")
     TheHud().LeavePanels();
     Focus::ShowRing(false);
     InputEventManager::IsGamePadControlled = false;
+}
+
+TEST_CASE("in the news, the keyboard's key for the phone opens it, and closes the list") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "quiet=1", "news=3", "phone=1"});
+    house.LiveSeconds(4);
+    const auto press = [&house](Key key) {
+        Input::FeedKey(key, true);
+        house.LiveSeconds(.1f);
+        Input::FeedKey(key, false);
+        house.LiveSeconds(.6f);
+    };
+    press(Key::B);
+    CHECK(GamepadGUIController::instance->WasAnyPanelOpen());
+    press(Key::M);
+    CHECK(Ui::IsScreenActive(EPopup::Mobile));
+    press(Key::M);
+    CHECK_FALSE(GamepadGUIController::instance->WasAnyPanelOpen());
+    Focus::ShowRing(false);
 }
 
 TEST_CASE("a click on the bell closes a round menu, and opens the news that had made room for it") {

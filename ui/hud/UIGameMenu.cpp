@@ -9,6 +9,7 @@
 #include "platform/scene/Show.h"
 #include "platform/ui/Canvas.h"
 #include "platform/ui/Control.h"
+#include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Alert.h"
 #include "platform/ui/widgets/KeyHint.h"
 #include "services/interface/Bubble.h"
@@ -61,7 +62,7 @@ UINotification* PanelOfNews() {
     return screens && screens->uiNotificationsManager ? screens->uiNotificationsManager->notification.Get()
                                                       : nullptr;
 }
-// Up and down lead through the news while the gamepad is in them.
+// Up and down lead through the news while keys or gamepad are in them.
 bool IsInNews() {
     UINotification* const news = PanelOfNews();
     return news && HasGamepad(Ref(news->GetObject()));
@@ -283,15 +284,16 @@ void UIGame::OnHUDOption(HUDOptions option) {
 void UIGame::OnShowMobilePhone() {
     const Engine* const engine = HudRules::RunningGame();
     if (!engine || engine->game_paused || IsBoxOptionsOpen() || HasGamepad(uiActionsPanel) ||
-        HasGamepad(uiVideosPanel) || IsInNews())
+        HasGamepad(uiVideosPanel))
         return;
+    if (Focus::IsPadInUse() && IsInNews()) return;  // the keyboard has a key for the phone alone
     if (!IsHudShown() || !MayUseKeyNow() || !Loader::Here().phone || !IsViewCalm()) return;
     if (Tutorial::IsRunning() && !HudRules::DoesTutorialNeedPhone()) return;
     if (HudRules::IsSomethingOpen() || HudRules::Player()->currentStateEnum == EPlayerStates::PS_Selfie ||
         ShowsThatHandsAreFull())
         return;
     UpdateBoxOptionsAlerts();
-    uiControlsInfo->SetActive(false);
+    LeavePanels();
     HudRules::TakePhone(HudRules::PhonePage::Main);
 }
 

@@ -28,11 +28,11 @@ void Pending::TakeUp() {
     engine.narrativa->OnLoadSceneEvent();  // brings back the story's visitor
     if (!Loader::IsInHouse()) return;
     ShowEndedVideos(engine);  // before the unread words, so that what is among them isn't said twice
+    Composing::AskAgain();    // opens a page, which would cover words that are said at once
     Ui::TellUnreadAgain();
     OpenWords::SayAgain();
     engine.storyFactory->AskAgain();
     engine.miniHistorias->AskAgain();
     FriendCall::AskAgain();
     AI_Mom::ComeAgain();
-    Composing::AskAgain();
 }

@@ -10,6 +10,7 @@
 #include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/Icon.h"
 #include "services/interface/Ui.h"
+#include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/music/Composing.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/vidstar/FinishedWork.h"
@@ -18,6 +19,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/music/UIComposition.h"
+#include "ui/popups/UIGenericPopupRival.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/people/TPlayer.h"
@@ -61,10 +63,13 @@ TEST_CASE("a song that was broken off is gone on with by a click on the star") {
     CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateComposition));  // this screen would begin a new song
     REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CreateComposition); }, 60));
 
-    house.GoOnFrom(house.Save());  // the song hasn't been kept yet
+    // The song hasn't been kept yet, and somebody waits to speak until this page is closed.
+    Ui::Say({.title = "Vlogs", .text = "Wave.", .speaker = Narrativa::GetOldMeController().Get()});
+    house.GoOnFrom(house.Save());
     REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CreateComposition); }, 10));
     house.LiveSeconds(1);
     World::Get().FindComponent<UIComposition>()->saveSongButton->Click();
+    CHECK(house.LiveUntil([] { return UIController::instance->popRival->isVisible; }, 10));
     house.GoOnFrom(house.Save());
     house.LiveSeconds(5);
     CHECK_FALSE(Ui::IsScreenActive(EPopup::CreateComposition));

@@ -216,6 +216,16 @@ TEST_CASE("kitchen: a teammate cooks at a place of their own, beside the player"
     CHECK(kitchen.Until([&] { return theirs->status > Step::Recording; }, 120));
 }
 
+TEST_CASE("kitchen: a teammate who cooks for fun goes on while the star films a dish") {
+    Kitchen kitchen(3, {"team=1", "hour=9"});
+    const PlayerStateManager& teammate = *Game::instance->player.at(1);
+    kitchen.Begin(kitchen.Of(Receta));
+    REQUIRE(kitchen.Opens(EPopup::VideoCardsGame));
+    const auto cooks = [&] { return teammate.root_animator_player()->IsIn("anim_cook_prepare"); };
+    REQUIRE(kitchen.Until([&] { return teammate.currentStateEnum == PS_HouseCocinaAuto; }, 120));
+    CHECK(kitchen.Until(cooks, 10));
+}
+
 TEST_CASE("kitchen: a tool that two cooks have in hand lies at its place again when both are done") {
     Kitchen kitchen(3, {"team=1"});
     PlayerStateManager& teammate = *Game::instance->player.at(1);

@@ -271,6 +271,30 @@ TEST_CASE("a star who films on an instrument keeps the place when a teammate wan
     CHECK(studio.Until([&] { return theirs->status > VideoMaker::EState::Recording; }, 200));
 }
 
+TEST_CASE("a star films before the camera, also if a teammate sets out for the same instrument meanwhile") {
+    MusicStudio studio;
+    studio.Get(Instrument::Ukelele);
+    PlayerStateManager &teammate = *Game::instance->player.at(1), &star = studio.player();
+    const auto theirs = studio.PlanLesson(Instrument::Ukelele, &teammate);
+    theirs->data->Automatic = 1;
+    Videos::SetUp(*theirs);
+    studio.Begin(studio.PlanLesson(Instrument::Ukelele));
+    const platform::vec3 ukelele = MusicStudio::Find(Instrument::Ukelele)->FindRest();
+    const auto isComing = [&] {
+        return star.currentStateEnum == EPlayerStates::PS_Walk &&
+               glm::distance(star.GetObject().GetPosition(), ukelele) < 3;
+    };
+    REQUIRE(studio.Until(isComing, 20));
+    theirs->status = VideoMaker::EState::Recording;
+    studio.engine().videoMaker.push_back(theirs);
+    REQUIRE(studio.Until([&] { return teammate.currentAction == EPlayerActions::PA_PlayMusicAuto; }, 5));
+    REQUIRE(isComing());
+    REQUIRE(studio.LiveUntil([] { return Ui::IsScreenLoadedAndActive(EPopup::VideoCardsGame); }, 20));
+    const auto* const room = platform::World::Get().FindComponent<ObjectsLoaderMusic>();
+    CHECK(glm::distance(star.GetObject().GetPosition(),
+                        room->instrumentStartActions.at(0)->positionActive->GetPosition()) < .1f);
+}
+
 TEST_CASE("a recording opens on somebody who has fetched the instrument, and it is brought back") {
     MusicStudio studio;
     studio.Get(Instrument::Violin1);

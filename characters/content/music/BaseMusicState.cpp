@@ -18,6 +18,7 @@
 #include "simulation/vidstar/VidstarAction.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "world/furnishing/ObjectsLoader.h"
+#include "world/furnishing/rooms/MusicSeats.h"
 #include "world/objects/computer/TCroma.h"
 #include "world/objects/work/TGenericInstrument.h"
 
@@ -50,6 +51,10 @@ bool BaseMusicState::GivesWayToAutomatic() {
 void BaseMusicState::TakeInstrument() {
     instrument->AddToUseQueue(&manager);
     instrument->isBeingUsed = true;
+    if (!Loader::IsInHouse() || instrument->isCopy) return;
+    // Somebody else may have set out for it, too, and had it placed at another seat.
+    if (const auto seat = Engine::Get()->objectsLoader->GetFreeMusicSeat(&manager, instrument))
+        instrument->PlaceAt(seat);
 }
 
 void BaseMusicState::GiveBackInstrument() {

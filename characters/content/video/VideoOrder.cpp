@@ -43,16 +43,21 @@ std::shared_ptr<VideoMaker> VideoOrder::FilmOf(std::int64_t vidstar) {
     return !video->clips.empty() || isMadeItself || video->status == Pending ? video : nullptr;
 }
 
+bool VideoOrder::HasVideoInWork(const PlayerStateManager& character) {
+    const auto video = VideoOf(character);
+    return video && video->status != VideoMaker::EState::Pending;
+}
+
 bool VideoOrder::IsFreeFor(PlayerStateManager& character, TObject& place) {
     const Game::Character first = place.NextUser();
     return !first || first == &character ||
-           (!first->IsMainPlayer() && !(first->isCollaborator && VideoOf(*first)));
+           (!first->IsMainPlayer() && !(first->isCollaborator && HasVideoInWork(*first)));
 }
 
 bool VideoOrder::CanTake(PlayerStateManager& character, TObject& place) {
     const Game::Character user = place.NextUser();
     if (!place.isBeingUsed || user == &character) return IsFreeFor(character, place);
-    return user && !user->IsMainPlayer() && !VideoOf(*user);
+    return user && !user->IsMainPlayer() && !HasVideoInWork(*user);
 }
 
 void VideoOrder::AskToGetUp(const PlayerStateManager& character, TObject& place) {

@@ -49,8 +49,11 @@ bool AI_Colaborator::HasHadEnough() const {
         manager->currentAction == PA_None)
         return false;
     const PlayerStateManager::Order& order = manager->currentOrderQueue;
+    // All who cook or sew have the same desk as their target, but a teammate has a place of their own there.
+    const bool hasOwnPlace = order && (order->cocinaStatedata.colaboratorStartAction ||
+                                       order->modaStatedata.colaboratorStartAction);
     return (timeAction <= 0 && manager->currentAction != PA_UseFreezer) ||
-           (order && order->targetObject && order->targetObject != floor &&
+           (order && !hasOwnPlace && order->targetObject && order->targetObject != floor &&
             Game::instance->MainPlayersAnyIsWillBeUsing(order->targetObject.Get(), manager.Get()));
 }
 

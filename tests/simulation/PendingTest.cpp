@@ -7,6 +7,7 @@
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
 #include "characters/people/collaborators/TeamDecisions.h"
+#include "characters/people/guests/AI_Party.h"
 #include "characters/people/relations/FriendCall.h"
 #include "characters/people/relations/NPCActionPack.h"
 #include "characters/people/relations/NPCController.h"
@@ -262,6 +263,10 @@ TEST_CASE("nobody asks one to a film when the cinema has closed or guests are he
         if (hasGuests) BeginParty(house.engine(), .1f);
         REQUIRE(house.LiveUntil([&] { return !asker->npcStory; }, 20));
         CHECK(HourOf(house) < (hasGuests ? 21 : 22.5f));
+        house.LiveSeconds(3);
+        CHECK(bool(asker && dynamic_cast<const AI_Party*>(asker->currentAI.Get())) == hasGuests);
+        if (hasGuests) house.GoOnFrom(house.Save());
+        REQUIRE(house.LiveUntil([&] { return !asker; }, 60));
         REQUIRE(house.LiveUntil(HasVisitor, 60));
         CHECK(HourOf(house) >= 18);
     }

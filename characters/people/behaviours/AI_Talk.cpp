@@ -2,6 +2,7 @@
 
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/HouseParty.h"
 #include "platform/core/Time.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -78,12 +79,15 @@ void AI_Talk::CancelTalk() {
     manager->HideAlertSign();
 }
 
-// Ends the visit because it is too late today. The visitor's offer comes again tomorrow.
+// Puts the visitor's offer off until tomorrow, because it is too late today or a party has begun here. Only a
+// party keeps the visitor, who may be invited to it.
 void AI_Talk::ComeAgainTomorrow() {
     CancelTalk();
-    Visits::TellGone(*manager->vidstar, "visitor_tomorrow");
     if (const Ref<Story> offer = std::exchange(manager->npcStory, nullptr))
         offer->AskTomorrow(timePassedUntilTalked);
+    // A visitor who was hired meanwhile leaves, and begins to work.
+    if (Game::instance->IsPartyOn() && !manager->isCollaborator) return HouseParty::Join(*manager);
+    Visits::TellGone(*manager->vidstar, "visitor_tomorrow");
 }
 
 // True if the player shouldn't be interrupted for a talk, for example while making a video.

@@ -184,6 +184,14 @@ void HouseParty::Begin() {
     Game::instance->StartRoutine(AskWhoComes());
 }
 
+void HouseParty::Join(PlayerStateManager& visitor) {
+    Game& game = *Game::instance;
+    game.StartRoutine(
+        game.SpawnPlayer(visitor.vidstar->data, "AI_Party", -1, -1, [](const Game::Character& guest) {
+            if (auto* dancer = dynamic_cast<AI_Party*>(guest->currentAI.Get())) BeginToDance(*dancer, true);
+        }));
+}
+
 void HouseParty::Note() {
     if (!Game::instance->IsPartyOn()) return;
     const VidstarController& host = *Engine::Get()->vidstar;

@@ -8,11 +8,12 @@ class PlayerStateManager;
 
 namespace HouseParty {
 
-void Begin();         // of the event that the player has dressed for
-void End();           // Game::DismissFriendsParty then sends the guests home
-void TellItIsOver();  // once the guests have left
-void Note();          // into the rows of a save
-void GoOn();          // in a house that was loaded; its guests are among the GuestsInHouse
+void Begin();                            // of the event that the player has dressed for
+void Join(PlayerStateManager& visitor);  // who was here before it began
+void End();                              // Game::DismissFriendsParty then sends the guests home
+void TellItIsOver();                     // once the guests have left
+void Note();                             // into the rows of a save
+void GoOn();                             // in a house that was loaded; its guests are among the GuestsInHouse
 bool GoesHome(const platform::Ref<PlayerStateManager>& guest);  // as soon as the star has finished with them
 // True while the star talks or dances with this guest, or has a video with them that isn't filmed yet.
 bool IsWithTheStar(const PlayerStateManager& guest);

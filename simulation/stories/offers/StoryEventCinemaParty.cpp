@@ -5,6 +5,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
+#include "characters/people/guests/AI_Party.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
@@ -109,7 +110,9 @@ void StoryEventCinemaParty::Ask() {
         if (offer) agreed ? offer->AcceptStory() : offer->Decline();
     };
     const Game::Character here = Game::instance->GetPlayerInSceneWithId(asker.Id);
-    const bool isVisitor = here && dynamic_cast<AI_Talk*>(here->currentAI.Get());
+    AI_Base* const mind = here ? here->currentAI.Get() : nullptr;
+    // Party guests go home before the next evening, so they have to come again, too.
+    const bool isVisitor = dynamic_cast<AI_Talk*>(mind) || dynamic_cast<AI_Party*>(mind);
     if (!isVisitor && (here || Engine::Get()->collaborators->IsCollaborator(asker.Id)))
         Game::instance->StartRoutine(AskAtHome(this, answered));
     else
@@ -120,7 +123,7 @@ bool StoryEventCinemaParty::IsRightTimeToAsk() const {
     return CanStarGoOut();
 }
 
-// When a party begins at home, a friend who waits with the question goes, and asks the next evening.
+// When a party begins at home, a friend who waits with the question joins it, and asks the next evening.
 bool StoryEventCinemaParty::IsClosed() const {
     return !Visits::IsEveningOut() || Game::instance->IsPartyOn();
 }

@@ -87,9 +87,7 @@ bool PlayerStateManager::CreateVideo(std::int64_t id) {
 }
 
 void PlayerStateManager::GoOnWithVideo() {
-    const Ref<Engine> engine = Engine::Get();
-    const std::int64_t maker = currentOrderQueue ? currentOrderQueue->id_vidstar_video : 0;
-    const Engine::Video video = engine->GetCurrentWorkingVideo(maker ? maker : engine->vidstar->GetID());
+    const Engine::Video video = VideoOrder::VideoOf(*this);
     if (!video || VideoMaker::IsVideoPublished(video.get())) return Finish();
     const bool hasWork = video->status == Step::Recording || video->status == Step::Editing;
     if (!hasWork || !CreateVideo(0)) PauseCurrentAction();
@@ -118,6 +116,7 @@ void PlayerStateManager::WaitCreateVideo() {
     if (!currentOrderQueue) return;
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(currentOrderQueue->id_vidstar_video);
     if (!video) return CancelCurrentAction();
+    video->isPutOff = false;
     const Ref<PlayerStateManager> maker = Game::instance->GetPlayerFromId(video->data->Id_vidstar);
     if (maker && maker->GetObject().IsActive()) {
         VideoOrder::PutOffOthers(*maker);

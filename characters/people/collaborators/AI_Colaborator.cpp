@@ -186,6 +186,11 @@ void AI_Colaborator::TakeUpCommission() {
         CommissionVideos::createAssignedStoryVideo(*story, *colaborator);
 }
 
+// The player makes one video at a time, because the cards of a second one would close those of the first.
+bool AI_Colaborator::WaitsForPlayer() const {
+    return VideoOrder::IsMadeByPlayer(VideoOrder::VideoOf(*manager)) && IsPlayerFilmingElse(*manager);
+}
+
 bool AI_Colaborator::WorkOn(VideoMaker& video) {
     // Don't work on a video that belongs to somebody else.
     if (video.data->Id_vidstar != manager->vidstarID) return true;
@@ -211,11 +216,13 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
             DropEverything();
             return true;
         case Step::Recording:
+            if (WaitsForPlayer()) return isOrdered;
             if (!isOrdered || manager->currentStateEnum == PS_Idle) GoToWork();
             return true;
         case Step::Editing:
             if (isOrdered) return true;
-            if (video.isPutOff || !PlayerCreateVideoHelper::CanEdit(*manager, video)) return false;
+            if (video.isPutOff || WaitsForPlayer() || !PlayerCreateVideoHelper::CanEdit(*manager, video))
+                return false;
             GoToWork();
             return true;
         default:
@@ -227,9 +234,7 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
 // for now, and dances.
 void AI_Colaborator::GoToWork() {
     if (manager->currentOrder != OA_CreateVideo) manager->CancelAllOrders();
-    const bool waitsForPlayer =
-        VideoOrder::IsMadeByPlayer(VideoOrder::VideoOf(*manager)) && IsPlayerFilmingElse(*manager);
-    if (!waitsForPlayer && manager->CreateVideo(manager->vidstarID)) return heldUpSince_.reset();
+    if (manager->CreateVideo(manager->vidstarID)) return heldUpSince_.reset();
     const float today = Engine::Get()->current_day;
     if (!heldUpSince_) heldUpSince_ = today;
     if (today - *heldUpSince_ < longestWait) return;

@@ -168,7 +168,7 @@ platform::Routine Narrativa::Receive(Ref<VidstarController> visitor, Callback sp
         const auto mayCome = [&] {
             return team.IsCollaborator(id)
                        ? MaySpeak(*team.GetContract(id))
-                       : HasStayed(id) || (!IsOnTheWayOut(id) && !Visits::IsFilmingForTwo(id) && MayRing());
+                       : HasStayed(id) || (!IsOnTheWayOut(id) && !Visits::IsWithSomebody(id) && MayRing());
         };
         co_await Until([] { return !Game::instance->loading; });
         if (!mayCome() && !team.IsCollaborator(id) && Visits::IsQuietTime()) {

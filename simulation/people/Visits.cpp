@@ -39,9 +39,9 @@ bool Visits::IsEveningOut() {
     return Hour() >= firstFilm && Hour() < lastFilm;
 }
 
-bool Visits::IsFilmingForTwo(std::int64_t vidstar) {
+bool Visits::IsWithSomebody(std::int64_t vidstar) {
     const Game::Character here = Game::instance->GetPlayerInSceneWithId(vidstar);
-    return here && IsDuo(here->currentAction);
+    return here && (IsDuo(here->currentAction) || IsInteraction(here->currentAction));
 }
 
 static News NewsOfGone(const VidstarController& visitor, std::string_view key) {

@@ -14,8 +14,9 @@ bool IsEveningOut();        // one who goes to the cinema or dancing now finds i
 bool IsQuietTime();         // nobody rings before NextMorning()
 float NextMorning();
 
-// Whether this person is here already, and films with somebody. A visit would break off the video.
-bool IsFilmingForTwo(std::int64_t vidstar);
+// Whether this person is here already, and films, talks or dances with somebody. A visit would break that
+// off, and a yes to the player's question would be lost.
+bool IsWithSomebody(std::int64_t vidstar);
 
 // That somebody has left without the player. `key` begins the texts that say why.
 void TellGone(const VidstarController& visitor, std::string_view key);

@@ -121,7 +121,7 @@ static platform::Routine SendByDay(Ref<Story> story, std::int64_t bringer,
     if (story) SendHomeIfSilent(bringer);
     co_await platform::Until([&] {
         return !story ||
-               (story->IsRightTimeToAsk() && !FindTalkOf(bringer) && !Visits::IsFilmingForTwo(bringer));
+               (story->IsRightTimeToAsk() && !FindTalkOf(bringer) && !Visits::IsWithSomebody(bringer));
     });
     DAO::Vidstar* const visitor = VidstarDAO::GetVidstar(bringer);
     if (!story || !story->data || !visitor) co_return;

@@ -120,6 +120,20 @@ TEST_CASE("what two do together ends for both, and moves them on the ladder only
     CHECK(ErrorCount() == 0);
 }
 
+TEST_CASE("a yes to the star counts, also if the story needs the same person at that moment") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "hour=10"});
+    DAO::Friend_data& row = MakeFriend(Dating);
+    row.Level = FriendData::GetNextLevel(row);
+    row.Affinity = 100;
+    const Ref<PlayerStateManager> partner = Invite(house, row);
+    Ask(house, *partner, EFriendActions::AskEngage);
+    REQUIRE(house.LiveUntil([&] { return partner->currentStateEnum == EPlayerStates::PS_AskEngage; }, 10));
+    house.LiveSeconds(1);
+    house.engine().narrativa->StartNPCComeHome(*partner->vidstar, [] {});
+    CHECK(LiveUndisturbedUntil(house, [&] { return row.Relation == std::int64_t(Engaged); }, 15));
+    CHECK(LiveUndisturbedUntil(house, [&] { return dynamic_cast<AI_Talk*>(partner->currentAI.Get()); }, 15));
+}
+
 TEST_CASE("nobody keeps the flowers if the gift is called off just before a hand takes them") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1", "money=1000"});
     PlayerStateManager& guest = Invite(house, MakeFriend(Dating));

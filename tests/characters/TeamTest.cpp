@@ -242,26 +242,34 @@ TEST_CASE("the star's video waits while a teammate works at the only computer, a
     CHECK(theirs->status > Step::Recording);
 }
 
-TEST_CASE("a teammate who plays at the only computer gets up for the star, also with a finished video") {
-    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
-    PlayerStateManager &star = house.player(), &leo = *Game::instance->player[1];
-    AskForVideo(leo)->status = Step::Pending;
-    TComputer& desk = *FindThing<TComputer>([](TComputer& one) { return one.IsComplete(); });
-    leo.CancelAllOrders();
-    leo.currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_None, leo, Ref<TObject>(&desk));
-    leo.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
-    leo.currentAction = EPlayerActions::PA_UseComputer;
-    REQUIRE(LiveUndisturbedUntil(house, [&] { return leo.currentState->IsBodyAtRest("sit_idle"); }, 40));
-    const Engine::Video own = AskForVideo(star);
-    own->status = Step::Recording;
-    own->data->Id_group_pc = desk.group;
-    star.EnqueueAction({EOrderActions::OA_CreateVideo, star});
-    REQUIRE(
-        LiveUndisturbedUntil(house, [&] { return star.IsOrderEnqueued(EOrderActions::OA_CreateVideo); }, 5));
-    house.LiveSeconds(1);
-    CHECK(star.currentOrder == EOrderActions::OA_CreateVideo);
-    CHECK(LiveUndisturbedUntil(
-        house, [&] { return star.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; }, 30));
+TEST_CASE(
+    "a teammate who plays at the only computer gets up for the star, whatever video awaits the player") {
+    for (const Step awaited : {Step::Pending, Step::Editing}) {
+        CAPTURE(int(awaited));
+        LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
+        PlayerStateManager &star = house.player(), &leo = *Game::instance->player[1];
+        const Engine::Video theirs = AskForVideo(leo);
+        theirs->status = awaited;
+        theirs->data->Automatic = 0;
+        VideoOrder::PutOff(leo.vidstarID);
+        TComputer& desk = *FindThing<TComputer>([](TComputer& one) { return one.IsComplete(); });
+        leo.CancelAllOrders();
+        leo.currentOrderQueue =
+            std::make_shared<OrderQueue>(EOrderActions::OA_None, leo, Ref<TObject>(&desk));
+        leo.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
+        leo.currentAction = EPlayerActions::PA_UseComputer;
+        REQUIRE(LiveUndisturbedUntil(house, [&] { return leo.currentState->IsBodyAtRest("sit_idle"); }, 40));
+        const Engine::Video own = AskForVideo(star);
+        own->status = Step::Recording;
+        own->data->Id_group_pc = desk.group;
+        star.EnqueueAction({EOrderActions::OA_CreateVideo, star});
+        REQUIRE(LiveUndisturbedUntil(
+            house, [&] { return star.IsOrderEnqueued(EOrderActions::OA_CreateVideo); }, 5));
+        house.LiveSeconds(1);
+        CHECK(star.currentOrder == EOrderActions::OA_CreateVideo);
+        CHECK(LiveUndisturbedUntil(
+            house, [&] { return star.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; }, 30));
+    }
 }
 
 TEST_CASE("a teammate's recording goes on where it was when the game was left") {

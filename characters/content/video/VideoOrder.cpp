@@ -45,7 +45,7 @@ std::shared_ptr<VideoMaker> VideoOrder::FilmOf(std::int64_t vidstar) {
 
 bool VideoOrder::HasVideoInWork(const PlayerStateManager& character) {
     const auto video = VideoOf(character);
-    return video && video->status != VideoMaker::EState::Pending;
+    return video && video->status != VideoMaker::EState::Pending && !video->isPutOff;
 }
 
 bool VideoOrder::IsFreeFor(PlayerStateManager& character, TObject& place) {

@@ -15,7 +15,7 @@ namespace VideoOrder {
 std::shared_ptr<VideoMaker> VideoOf(const PlayerStateManager& character);
 // True while it is recorded or cut by the player. Before the recording, this isn't known yet.
 bool IsMadeByPlayer(const std::shared_ptr<VideoMaker>& video);
-bool HasVideoInWork(const PlayerStateManager& character);  // not one that only awaits its publishing
+bool HasVideoInWork(const PlayerStateManager& character);  // not one that only awaits the player
 // Which would be lost with the video in work; none if nothing was filmed yet.
 std::shared_ptr<VideoMaker> FilmOf(std::int64_t vidstar);
 // Only the star, and a teammate with a video of their own, keep others away.

@@ -11,6 +11,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/framework/UIController.h"
+#include "world/objects/computer/TComputer.h"
 #include "world/objects/people/TPlayer.h"
 #include "world/objects/people/UnexpectedIntruders.h"
 
@@ -60,4 +61,16 @@ inline bool BothBecomeFree(LivingHouse& house, const PlayerStateManager& guest) 
         return IsFree(guest) || (guest.isCollaborator && !IsInteraction(guest.currentAction));
     };
     return LiveUndisturbedUntil(house, [&] { return IsFree(house.player()) && isGuestFree(); }, 18);
+}
+
+// Lets a teammate pass the time at a computer.
+inline TComputer& PlayAtComputer(LivingHouse& house, PlayerStateManager& teammate, int group = 0) {
+    TComputer& desk = *ComputerAt(group);
+    teammate.CancelAllOrders();
+    teammate.currentOrderQueue =
+        std::make_shared<OrderQueue>(EOrderActions::OA_None, teammate, platform::Ref<TObject>(&desk));
+    teammate.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
+    teammate.currentAction = EPlayerActions::PA_UseComputer;
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return teammate.currentState->IsBodyAtRest("sit_idle"); }, 40));
+    return desk;
 }

@@ -169,6 +169,21 @@ std::vector<Game::Character> Everybody() {
     return all;
 }
 
+// The star's film begins at this computer at once.
+void FilmAt(LivingHouse& house, const TComputer& desk) {
+    PlayerStateManager& star = house.player();
+    const Engine::Video own = AskForVideo(star);
+    own->status = Step::Recording;
+    own->data->Id_group_pc = desk.group;
+    star.EnqueueAction({EOrderActions::OA_CreateVideo, star});
+    REQUIRE(
+        LiveUndisturbedUntil(house, [&] { return star.IsOrderEnqueued(EOrderActions::OA_CreateVideo); }, 5));
+    house.LiveSeconds(1);
+    CHECK(star.currentOrder == EOrderActions::OA_CreateVideo);
+    CHECK(LiveUndisturbedUntil(
+        house, [&] { return star.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; }, 30));
+}
+
 }  // namespace
 
 TEST_SUITE_BEGIN("team");
@@ -242,33 +257,24 @@ TEST_CASE("the star's video waits while a teammate works at the only computer, a
     CHECK(theirs->status > Step::Recording);
 }
 
+TEST_CASE("a teammate who plays at the only computer gets up for the star, also with a finished video") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
+    PlayerStateManager& leo = *Game::instance->player[1];
+    AskForVideo(leo)->status = Step::Pending;
+    FilmAt(house, PlayAtComputer(house, leo));
+}
+
 TEST_CASE(
-    "a teammate who plays at the only computer gets up for the star, whatever video awaits the player") {
-    for (const Step awaited : {Step::Pending, Step::Editing}) {
-        CAPTURE(int(awaited));
+    "a teammate who plays at the only computer gets up for the star, also if a video awaits the player") {
+    for (const Step step : {Step::Recording, Step::Editing}) {
+        CAPTURE(NameOf(step));
         LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
-        PlayerStateManager &star = house.player(), &leo = *Game::instance->player[1];
-        const Engine::Video theirs = AskForVideo(leo);
-        theirs->status = awaited;
-        theirs->data->Automatic = 0;
-        VideoOrder::PutOff(leo.vidstarID);
-        TComputer& desk = *FindThing<TComputer>([](TComputer& one) { return one.IsComplete(); });
-        leo.CancelAllOrders();
-        leo.currentOrderQueue =
-            std::make_shared<OrderQueue>(EOrderActions::OA_None, leo, Ref<TObject>(&desk));
-        leo.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
-        leo.currentAction = EPlayerActions::PA_UseComputer;
-        REQUIRE(LiveUndisturbedUntil(house, [&] { return leo.currentState->IsBodyAtRest("sit_idle"); }, 40));
-        const Engine::Video own = AskForVideo(star);
-        own->status = Step::Recording;
-        own->data->Id_group_pc = desk.group;
-        star.EnqueueAction({EOrderActions::OA_CreateVideo, star});
-        REQUIRE(LiveUndisturbedUntil(
-            house, [&] { return star.IsOrderEnqueued(EOrderActions::OA_CreateVideo); }, 5));
-        house.LiveSeconds(1);
-        CHECK(star.currentOrder == EOrderActions::OA_CreateVideo);
-        CHECK(LiveUndisturbedUntil(
-            house, [&] { return star.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; }, 30));
+        PlayerStateManager& leo = *Game::instance->player[1];
+        TComputer& desk = PlayAtComputer(house, leo);
+        const Engine::Video theirs = house.engine().videoMaker.emplace_back(MakeVideo(leo.vidstarID));
+        theirs->status = step;
+        theirs->isPutOff = step == Step::Editing;
+        FilmAt(house, desk);
     }
 }
 

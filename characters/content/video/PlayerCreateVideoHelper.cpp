@@ -43,7 +43,7 @@ TComputer* FindComputerOf(const VideoMaker& video) {
 bool IsLeftToWork(PlayerStateManager& character, TComputer& computer) {
     const Game::Character user = computer.NextUser();
     return !Game::instance->IsComputerRenderingOrUploading(computer) &&
-           (!user || user == &character || (!user->IsMainPlayer() && !VideoOrder::HasVideoInWork(*user)));
+           (!user || user == &character || (!user->IsMainPlayer() && !VideoOrder::IsAtVideo(*user)));
 }
 
 // Returns the computer that belongs to the video, or nullptr if it is missing, incomplete or busy.

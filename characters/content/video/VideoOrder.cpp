@@ -43,21 +43,22 @@ std::shared_ptr<VideoMaker> VideoOrder::FilmOf(std::int64_t vidstar) {
     return !video->clips.empty() || isMadeItself || video->status == Pending ? video : nullptr;
 }
 
-bool VideoOrder::HasVideoInWork(const PlayerStateManager& character) {
+bool VideoOrder::IsAtVideo(const PlayerStateManager& character) {
     const auto video = VideoOf(character);
-    return video && video->status != VideoMaker::EState::Pending && !video->isPutOff;
+    return video && video->status != VideoMaker::EState::Pending &&
+           character.currentOrder == EOrderActions::OA_CreateVideo;
 }
 
 bool VideoOrder::IsFreeFor(PlayerStateManager& character, TObject& place) {
     const Game::Character first = place.NextUser();
     return !first || first == &character ||
-           (!first->IsMainPlayer() && !(first->isCollaborator && HasVideoInWork(*first)));
+           (!first->IsMainPlayer() && !(first->isCollaborator && IsAtVideo(*first)));
 }
 
 bool VideoOrder::CanTake(PlayerStateManager& character, TObject& place) {
     const Game::Character user = place.NextUser();
     if (!place.isBeingUsed || user == &character) return IsFreeFor(character, place);
-    return user && !user->IsMainPlayer() && !HasVideoInWork(*user);
+    return user && !user->IsMainPlayer() && !IsAtVideo(*user);
 }
 
 void VideoOrder::AskToGetUp(const PlayerStateManager& character, TObject& place) {

@@ -15,10 +15,11 @@ namespace VideoOrder {
 std::shared_ptr<VideoMaker> VideoOf(const PlayerStateManager& character);
 // True while it is recorded or cut by the player. Before the recording, this isn't known yet.
 bool IsMadeByPlayer(const std::shared_ptr<VideoMaker>& video);
-bool HasVideoInWork(const PlayerStateManager& character);  // not one that only awaits the player
+// Not if their video awaits the player, and they pass the time meanwhile.
+bool IsAtVideo(const PlayerStateManager& character);
 // Which would be lost with the video in work; none if nothing was filmed yet.
 std::shared_ptr<VideoMaker> FilmOf(std::int64_t vidstar);
-// Only the star, and a teammate with a video of their own, keep others away.
+// Only the star, and a teammate who makes a video, keep others away.
 bool IsFreeFor(PlayerStateManager& character, TObject& place);
 // Also while somebody sits there who only passes the time. Those get up once it is certain: AskToGetUp.
 bool CanTake(PlayerStateManager& character, TObject& place);

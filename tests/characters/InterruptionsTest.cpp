@@ -1,4 +1,5 @@
 // A video in work, on every channel, and what can interrupt it. New cases are new lines in `interruptions`.
+#include "characters/people/collaborators/AI_Colaborator.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Video_comment.h"
 #include "platform/scene/World.h"
@@ -263,7 +264,21 @@ TEST_CASE("a teammate whose video waits for the star cooks or sews for fun meanw
         int frames = 0;
         house.Until([&] { return frames += IsAuto(leo.currentStateEnum), false; }, 30);
         CHECK(frames > 100);
+        CHECK(theirs->data->Rendered_time == 0);  // the player still has to record it
     }
+}
+
+TEST_CASE("a teammate who plays at one computer goes to the other to film with the player") {
+    Workplace house(ChannelType::Gaming, 3, 2);
+    PlayerStateManager& leo = *Game::instance->player.at(1);
+    PlayAtComputer(house, leo, 1);
+    dynamic_cast<AI_Colaborator&>(*leo.currentAI).timeAction = AI_Colaborator::kMaxTimeAction;
+    const Engine::Video theirs = house.engine().videoMaker.emplace_back(Plan(leo));
+    Videos::SetUp(*theirs);
+    theirs->data->Automatic = 0;
+    theirs->data->Id_group_pc = 0;
+    theirs->status = Step::Recording;
+    CHECK(house.Opens(EPopup::VideoCardsGame));
 }
 
 TEST_CASE(

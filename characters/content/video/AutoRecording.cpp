@@ -19,10 +19,8 @@ bool AutoRecording::Advance(VideoMaker& video, float byDays) {
 void AutoRecording::Update(PlayerStateManager& maker) {
     Engine& engine = *Engine::Get();
     const auto video = VideoOrder::VideoOf(maker);
-    // Whoever only cooks or sews for fun may have a video that the player still has to record.
-    const bool isRecorded =
-        video && video->data->Automatic == 1 && video->status == VideoMaker::EState::Recording;
-    if (!isRecorded || !Advance(*video, engine.delta_time)) return;
+    if (!video || video->status != VideoMaker::EState::Recording || !Advance(*video, engine.delta_time))
+        return;
     video->NextStep();
     engine.OnVideoStateChanged(maker.vidstarID);
 }

@@ -120,12 +120,6 @@ void PlayerStateManager::WaitCreateVideo() {
     const Ref<PlayerStateManager> maker = Game::instance->GetPlayerFromId(video->data->Id_vidstar);
     if (maker && maker->GetObject().IsActive()) {
         VideoOrder::PutOffOthers(*maker);
-        // A teammate who plays at a computer for fun would stay there, and forget the video.
-        if (maker->currentOrder != OA_CreateVideo &&
-            maker->currentStateEnum != EPlayerStates::PS_EnterHouse) {
-            maker->CancelAllOrders();
-            maker->ChangeState(EPlayerStates::PS_Idle);
-        }
         maker->CreateVideo(0);
     } else {
         if (maker) Explain(VideoOrder::WhyAway(*maker));

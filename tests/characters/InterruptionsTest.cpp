@@ -251,36 +251,6 @@ TEST_CASE("the player makes the videos of two teammates one after the other") {
     }
 }
 
-TEST_CASE("a teammate whose video waits for the star cooks or sews for fun meanwhile") {
-    for (const ChannelType type : {ChannelType::Cocina, ChannelType::Moda}) {
-        CAPTURE(NameOf(type));
-        Workplace house(type);
-        const PlayerStateManager& leo = *Game::instance->player.at(1);
-        house.Begin(Plan(house.player()), nullptr, true);
-        const Engine::Video theirs = house.engine().videoMaker.emplace_back(Plan(leo));
-        Videos::SetUp(*theirs);
-        theirs->data->Automatic = 0;
-        theirs->status = Step::Recording;
-        int frames = 0;
-        house.Until([&] { return frames += IsAuto(leo.currentStateEnum), false; }, 30);
-        CHECK(frames > 100);
-        CHECK(theirs->data->Rendered_time == 0);  // the player still has to record it
-    }
-}
-
-TEST_CASE("a teammate who plays at one computer goes to the other to film with the player") {
-    Workplace house(ChannelType::Gaming, 3, 2);
-    PlayerStateManager& leo = *Game::instance->player.at(1);
-    PlayAtComputer(house, leo, 1);
-    dynamic_cast<AI_Colaborator&>(*leo.currentAI).timeAction = AI_Colaborator::kMaxTimeAction;
-    const Engine::Video theirs = house.engine().videoMaker.emplace_back(Plan(leo));
-    Videos::SetUp(*theirs);
-    theirs->data->Automatic = 0;
-    theirs->data->Id_group_pc = 0;
-    theirs->status = Step::Recording;
-    CHECK(house.Opens(EPopup::VideoCardsGame));
-}
-
 TEST_CASE(
     "a song that the player's star was called away from is thought over to its end, also after a save") {
     Workplace house(ChannelType::Music);

@@ -186,11 +186,6 @@ void AI_Colaborator::TakeUpCommission() {
         CommissionVideos::createAssignedStoryVideo(*story, *colaborator);
 }
 
-// The player makes one video at a time, because the cards of a second one would close those of the first.
-bool AI_Colaborator::WaitsForPlayer() const {
-    return VideoOrder::IsMadeByPlayer(VideoOrder::VideoOf(*manager)) && IsPlayerFilmingElse(*manager);
-}
-
 bool AI_Colaborator::WorkOn(VideoMaker& video) {
     // Don't work on a video that belongs to somebody else.
     if (video.data->Id_vidstar != manager->vidstarID) return true;
@@ -216,13 +211,11 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
             DropEverything();
             return true;
         case Step::Recording:
-            if (WaitsForPlayer()) return isOrdered;
             if (!isOrdered || manager->currentStateEnum == PS_Idle) GoToWork();
             return true;
         case Step::Editing:
             if (isOrdered) return true;
-            if (video.isPutOff || WaitsForPlayer() || !PlayerCreateVideoHelper::CanEdit(*manager, video))
-                return false;
+            if (video.isPutOff || !PlayerCreateVideoHelper::CanEdit(*manager, video)) return false;
             GoToWork();
             return true;
         default:

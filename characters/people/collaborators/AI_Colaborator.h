@@ -38,7 +38,6 @@ private:
     void TakeUpCommission();
     // Each is true if it leaves no time for anything else.
     bool WorkOn(VideoMaker& video);
-    bool WaitsForPlayer() const;  // and passes the time meanwhile
     void GoToWork();
     bool GoOnWithCourse();
     bool GoOnWithRecipe();

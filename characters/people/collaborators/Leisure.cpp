@@ -37,7 +37,7 @@ bool AI_Colaborator::IsBedtime() const {
 
 bool AI_Colaborator::SleepsOn() const {
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(manager->vidstarID);
-    return IsBedtime() && !(video && video->status < VideoMaker::EState::Editing && !WaitsForPlayer());
+    return IsBedtime() && !(video && video->status < VideoMaker::EState::Editing);
 }
 
 // ---------------------------------------------------------------- pastimes

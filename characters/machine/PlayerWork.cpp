@@ -116,7 +116,6 @@ void PlayerStateManager::WaitCreateVideo() {
     if (!currentOrderQueue) return;
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(currentOrderQueue->id_vidstar_video);
     if (!video) return CancelCurrentAction();
-    video->isPutOff = false;
     const Ref<PlayerStateManager> maker = Game::instance->GetPlayerFromId(video->data->Id_vidstar);
     if (maker && maker->GetObject().IsActive()) {
         VideoOrder::PutOffOthers(*maker);

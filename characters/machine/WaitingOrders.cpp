@@ -90,17 +90,11 @@ enum {
     Salary,
     Contract,  // days
     Improved,  // one more than the group of the computer that gets the parts
-    IsPutOff,  // the teammate's video that the star would wait for
     Count
 };
 }
 constexpr float minutesOfDay = 24 * 60, thousand = 1000;
 constexpr std::int64_t afterEvent = 2;  // `IsActive` of an order that waits for an event or an exam
-
-Engine::Video WaitedVideo(const OrderQueue& order) {
-    return order.order == OA_WaitVideo ? Engine::Get()->GetCurrentWorkingVideo(order.id_vidstar_video)
-                                       : nullptr;
-}
 
 void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     std::vector<std::int64_t> numbers(At::Count);
@@ -121,7 +115,6 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     if (order.order == OA_Course && star.vidstar->futureCourse)
         numbers[At::Course] = star.vidstar->futureCourse->Type;
     numbers[At::IdVideo] = order.id_vidstar_video;
-    if (const auto video = WaitedVideo(order)) numbers[At::IsPutOff] = video->isPutOff;
     numbers[At::Motivation] = order.tweetStatedata.motivacion;
     numbers[At::Subject] = int(order.talkSubject);
     numbers[At::Adequation] = order.talkAdequation;
@@ -166,7 +159,6 @@ OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManage
     }
     OrderQueue order(kind, star, platform::Ref<TObject>(thing));
     order.id_vidstar_video = numbers[At::IdVideo];
-    if (const auto video = WaitedVideo(order)) video->isPutOff = numbers[At::IsPutOff] == 1;
     order.isActive = numbers[At::IsActive] == 1;
     order.waitsForEvent = numbers[At::IsActive] == afterEvent;
     order.friendData = DAOExcel::Friend_data->getByid(numbers[At::IdFriend]);

@@ -151,27 +151,6 @@ TEST_CASE("the editor that is closed for later stays closed while a teammate's v
     CHECK(Paused(star, OA_CreateVideo));
 }
 
-TEST_CASE("a teammate's editor that is closed for later stays closed until the player goes on") {
-    Workplace house(ChannelType::Gaming);
-    const std::int64_t leo = Game::instance->player.at(1)->vidstarID;
-    const Engine::Video video = house.engine().videoMaker.emplace_back(Plan(*Game::instance->player.at(1)));
-    Videos::SetUp(*video);
-    Videos::AddClip(*video);
-    video->data->Automatic = 0;
-    video->status = Step::Editing;
-    house.player().EnqueueAction({OA_WaitVideo, house.player(), leo});
-    REQUIRE(house.Opens(EPopup::CreateVideo));
-    house.LiveSeconds(1);
-    house.Pause();
-    const auto isOpen = [] { return Ui::IsScreenActive(EPopup::CreateVideo); };
-    CHECK_FALSE(house.Until(isOpen, 60));
-    house.GoOnFrom(house.Save());
-    CHECK_FALSE(house.Until(isOpen, 60));
-    REQUIRE(Paused(house.player(), OA_WaitVideo));
-    house.player().ResumAction(Paused(house.player(), OA_WaitVideo));
-    CHECK(house.Until(isOpen));
-}
-
 TEST_CASE("a teammate's video that the player makes waits while the star films, and goes on afterwards") {
     for (const ChannelType type :
          {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {

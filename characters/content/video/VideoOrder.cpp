@@ -297,10 +297,8 @@ void VideoOrder::PutOff(std::int64_t maker) {
     Engine::Get()->OnVideoStateChanged(maker);
     const Game::Character player = Game::instance->player.front();
     if (const auto character = Game::instance->GetPlayerFromId(maker, false);
-        character && character != player) {
-        if (const Engine::Video video = VideoOf(*character)) video->isPutOff = IsMadeByPlayer(video);
+        character && character != player)
         character->CancelCurrentAction(-1);
-    }
     const auto order = std::ranges::find_if(player->actionQueue, [&](const auto& one) {
         return maker == player->vidstarID
                    ? one->order == EOrderActions::OA_CreateVideo

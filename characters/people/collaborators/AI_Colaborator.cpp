@@ -215,7 +215,7 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
             return true;
         case Step::Editing:
             if (isOrdered) return true;
-            if (video.isPutOff || !PlayerCreateVideoHelper::CanEdit(*manager, video)) return false;
+            if (!PlayerCreateVideoHelper::CanEdit(*manager, video)) return false;
             GoToWork();
             return true;
         default:

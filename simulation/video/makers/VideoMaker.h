@@ -89,7 +89,6 @@ public:
     ChannelType channelType = ChannelType::Undefined;
     DAO::Link<DAO::Channel> channel;
     EState status = EState::None;
-    bool isPutOff = false;  // a teammate's: the player has closed its editor, and will go on with it
     DAO::Link<DAO::Vidstar> vidstar;
     platform::Ref<VidstarController> collaborator;      // the partner of a video made by two
     platform::Ref<PlayerStateManager> PlayerManager();  // the body of the Vidstar in the scene

@@ -36,7 +36,7 @@ Workload::Workload(const PlayerStateManager& character) {
         cannotCreate && video->status == WaitingNeeds ? CommissionVideos::WhatIsMissing(*video) : Refusal{};
     whyNotFree = learns    ? Refusal{"refused_learns", name}
                  : missing ? missing
-                 : cannotCreate && !video->isPutOff
+                 : cannotCreate
                      ? Refusal{"refused_busy", name}
                      : RefuseIf(Loader::IsInHouse() && std::ranges::any_of(engine->videoMaker, IsMadeByHand),
                                 "refused_video");  // at home, such a video must be finished first

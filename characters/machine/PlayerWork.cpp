@@ -87,7 +87,9 @@ bool PlayerStateManager::CreateVideo(std::int64_t id) {
 }
 
 void PlayerStateManager::GoOnWithVideo() {
-    const Engine::Video video = VideoOrder::VideoOf(*this);
+    const Ref<Engine> engine = Engine::Get();
+    const std::int64_t maker = currentOrderQueue ? currentOrderQueue->id_vidstar_video : 0;
+    const Engine::Video video = engine->GetCurrentWorkingVideo(maker ? maker : engine->vidstar->GetID());
     if (!video || VideoMaker::IsVideoPublished(video.get())) return Finish();
     const bool hasWork = video->status == Step::Recording || video->status == Step::Editing;
     if (!hasWork || !CreateVideo(0)) PauseCurrentAction();

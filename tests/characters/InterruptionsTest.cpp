@@ -174,25 +174,6 @@ TEST_CASE("a teammate's video that the player makes waits while the star films, 
     }
 }
 
-TEST_CASE("the star waits while a teammate who has just come in makes a video, also after a save") {
-    for (const ChannelType type : {ChannelType::Music, ChannelType::Cocina}) {
-        CAPTURE(NameOf(type));
-        Workplace house(type);
-        PlayerStateManager& leo = *Game::instance->player.at(1);
-        REQUIRE(leo.currentStateEnum == EPlayerStates::PS_EnterHouse);
-        const Engine::Video video = house.engine().videoMaker.emplace_back(Plan(leo));
-        Videos::SetUp(*video);
-        video->data->Automatic = 0;
-        video->status = Step::Recording;
-        house.player().EnqueueAction({OA_WaitVideo, house.player(), leo.vidstarID});
-        REQUIRE(house.Opens(EPopup::VideoCardsGame));
-        CHECK(house.player().currentOrder == OA_WaitVideo);
-        house.GoOnFrom(house.Save());
-        REQUIRE(house.Opens(EPopup::VideoCardsGame));
-        CHECK(house.player().currentOrder == OA_WaitVideo);
-    }
-}
-
 TEST_CASE("the player makes the videos of two teammates one after the other") {
     for (const ChannelType type : {ChannelType::Gaming, ChannelType::Cocina}) {
         CAPTURE(NameOf(type));

@@ -119,10 +119,9 @@ void PlayerStateManager::WaitCreateVideo() {
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(currentOrderQueue->id_vidstar_video);
     if (!video) return CancelCurrentAction();
     const Ref<PlayerStateManager> maker = Game::instance->GetPlayerFromId(video->data->Id_vidstar);
-    if (maker && maker->GetObject().IsActive()) {
-        VideoOrder::PutOffOthers(*maker);
+    if (maker && maker->GetObject().IsActive())
         maker->CreateVideo(0);
-    } else {
+    else {
         if (maker) Explain(VideoOrder::WhyAway(*maker));
         PauseCurrentAction();
     }

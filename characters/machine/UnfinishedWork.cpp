@@ -1,6 +1,5 @@
 // Keeps unfinished work in the queue of the player's Vidstar until it is finished or given up, even if its
 // order was lost through a lesson, an evening out, mom or leaving the game. See PlayerStateManager.h.
-#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "services/interface/Tutorial.h"
@@ -18,6 +17,14 @@ using enum EOrderActions;
 
 static bool IsUnfinished(const Engine::Video& video) {
     return video && video->data && !VideoMaker::CanCreateNewVideo(video->status);
+}
+
+// True for a video that is being recorded or cut, and isn't made automatically. Before the recording, this
+// isn't known yet, so the video doesn't count.
+static bool IsRecordedForPlayer(const Engine::Video& video) {
+    using enum VideoMaker::EState;
+    return video && video->data && !video->data->Automatic &&
+           (video->status == Recording || video->status == Editing);
 }
 
 // Adds unfinished work as paused orders, which the player can resume. In the main tutorial, these orders
@@ -39,7 +46,7 @@ void PlayerStateManager::OfferUnfinishedWork() {
     };
     if (IsUnfinished(engine->GetMyVidstarWorkingVideo())) offer(OA_CreateVideo);
     for (const Engine::Video& video : engine->videoMaker)
-        if (VideoOrder::IsMadeByPlayer(video) && video->data->Id_vidstar != vidstar->GetID())
+        if (IsRecordedForPlayer(video) && video->data->Id_vidstar != vidstar->GetID())
             offer(OA_WaitVideo, video->data->Id_vidstar);
     for (const EOrderActions kind : {OA_CreateMusic, OA_CreateRecetaAuto, OA_CreateModaSet})
         if (IsInventing(kind)) offer(kind);

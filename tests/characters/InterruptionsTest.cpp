@@ -174,43 +174,6 @@ TEST_CASE("a teammate's video that the player makes waits while the star films, 
     }
 }
 
-TEST_CASE("the player makes the videos of two teammates one after the other") {
-    for (const ChannelType type : {ChannelType::Gaming, ChannelType::Cocina}) {
-        CAPTURE(NameOf(type));
-        Workplace house(type, 3, 2);
-        PlayerStateManager &star = house.player(), &leo = *Game::instance->player.at(1),
-                           &ada = *Game::instance->player.at(2);
-        const auto begin = [&](PlayerStateManager& maker, int computer) {
-            const Engine::Video video = house.engine().videoMaker.emplace_back(Plan(maker));
-            Videos::SetUp(*video);
-            video->data->Automatic = 0;
-            video->data->Id_group_pc = computer;
-            video->status = Step::Recording;
-            return video;
-        };
-        const auto waitFor = [&](const PlayerStateManager& maker) {
-            star.CancelAllOrders();
-            star.EnqueueAction({OA_WaitVideo, star, maker.vidstarID});
-        };
-        const auto showsCardsOf = [&](const Engine::Video& video) {
-            return Ui::IsScreenActive(EPopup::VideoCardsGame) &&
-                   house.engine().currentWorkingVideoMaker == video;
-        };
-        const Engine::Video first = begin(leo, 0);
-        waitFor(leo);
-        REQUIRE(house.Until([&] { return showsCardsOf(first); }));
-        const Engine::Video second = begin(ada, 1);
-        CHECK_FALSE(house.Until([&] { return !showsCardsOf(first); }, 30));
-        waitFor(ada);
-        REQUIRE(house.Until([&] { return showsCardsOf(second); }));
-        CHECK_FALSE(house.Until([&] { return !showsCardsOf(second); }, 30));
-        Ui::HideScreen(EPopup::VideoCardsGame);
-        second->status = Step::Pending;
-        ada.CancelAllOrders();
-        CHECK(house.Until([&] { return showsCardsOf(first); }));
-    }
-}
-
 TEST_CASE(
     "a song that the player's star was called away from is thought over to its end, also after a save") {
     Workplace house(ChannelType::Music);

@@ -56,10 +56,10 @@ inline Engine::Video Plan(const PlayerStateManager& maker, bool isForTwo = false
 }
 
 struct Workplace : Studio {
-    explicit Workplace(ChannelType type, int house = 2, int team = 1)
+    explicit Workplace(ChannelType type, int house = 2)
         : Studio(type, {platform::Join("house=", house), "level=20", "learnt=1", "skilled=1", "furnished=1",
-                        platform::Join("team=", team), "games=1", "recipes=3", "outfits=3", "backdrops=1",
-                        "wardrobe=4", "workbench=6", "fashionable=1", "quiet=1", "untaught=Decoracion"}) {}
+                        "team=1", "games=1", "recipes=3", "outfits=3", "backdrops=1", "wardrobe=4",
+                        "workbench=6", "fashionable=1", "quiet=1", "untaught=Decoracion"}) {}
 
     // By a teammate, who is on holiday and will go on with it.
     Engine::Video BeginTheirs() {

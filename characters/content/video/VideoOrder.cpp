@@ -27,12 +27,6 @@ std::shared_ptr<VideoMaker> VideoOrder::VideoOf(const PlayerStateManager& charac
     return character.vidstar ? Engine::Get()->GetCurrentWorkingVideo(character.vidstar->GetID()) : nullptr;
 }
 
-bool VideoOrder::IsMadeByPlayer(const std::shared_ptr<VideoMaker>& video) {
-    using enum VideoMaker::EState;
-    return video && video->data && !video->data->Automatic &&
-           (video->status == Recording || video->status == Editing);
-}
-
 std::shared_ptr<VideoMaker> VideoOrder::FilmOf(std::int64_t vidstar) {
     using enum VideoMaker::EState;
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(vidstar);
@@ -305,13 +299,6 @@ void VideoOrder::PutOff(std::int64_t maker) {
                    : one->order == EOrderActions::OA_WaitVideo && one->id_vidstar_video == maker;
     });
     if (order != player->actionQueue.end()) player->PauseCurrentAction((*order)->id);
-}
-
-void VideoOrder::PutOffOthers(const PlayerStateManager& maker) {
-    for (const Game::Character& other : Game::instance->player)
-        if (other && other != &maker && !other->IsMainPlayer() &&
-            other->currentOrder == EOrderActions::OA_CreateVideo && IsMadeByPlayer(VideoOf(*other)))
-            other->CancelAllOrders();
 }
 
 void VideoOrder::CloseArcadeGame(PlayerStateManager& leaving) {

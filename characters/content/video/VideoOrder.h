@@ -13,9 +13,7 @@
 namespace VideoOrder {
 
 std::shared_ptr<VideoMaker> VideoOf(const PlayerStateManager& character);
-// True while it is recorded or cut by the player. Before the recording, this isn't known yet.
-bool IsMadeByPlayer(const std::shared_ptr<VideoMaker>& video);
-// Not if their video awaits the player, and they pass the time meanwhile.
+// Not if their video waits for its computer or for publishing, and they pass the time meanwhile.
 bool IsAtVideo(const PlayerStateManager& character);
 // Which would be lost with the video in work; none if nothing was filmed yet.
 std::shared_ptr<VideoMaker> FilmOf(std::int64_t vidstar);
@@ -65,9 +63,6 @@ void Interrupt(PlayerStateManager& character);  // the player's video is paused;
 void GiveWay(PlayerStateManager& character, bool mayWait);  // and stands idle
 void GiveUpVideo(PlayerStateManager& character);            // with its order: it can't be made
 void PutOff(std::int64_t maker);  // whose video has just been closed; the player's order for it waits
-// The player makes one video at a time, because the cards of a second one would close those of the first. The
-// other teammates stop, and go on with theirs afterwards.
-void PutOffOthers(const PlayerStateManager& maker);
 void CloseCards();
 void CloseArcadeGame(PlayerStateManager& leaving);       // filmed enough; if it stays open, the video goes on
 void ResumeComments(const PlayerStateManager& leaving);  // that the player wanted to answer meanwhile

@@ -17,7 +17,6 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Bubble.h"
-#include "services/interface/Ui.h"
 #include "services/messages/Messages.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
@@ -49,14 +48,10 @@ constexpr float betweenLooks = .4f;  // game days
 constexpr float longestWait = 1;     // game days of waiting for a place to work
 constexpr float longestStart = 8;    // seconds; teammates don't all begin at once
 
-// True while the player makes another video than this teammate's: that of another teammate, or the star's
-// own, also if the star will go on with it by itself.
-bool IsPlayerFilmingElse(const PlayerStateManager& teammate) {
+// True while the star makes a video, or will go on with one by itself.
+bool IsStarFilming() {
     const Game::Character star = PlayersBody();
-    if (!star) return false;
-    if (star->currentOrder == OA_WaitVideo && star->currentOrderQueue)
-        return star->currentOrderQueue->id_vidstar_video != teammate.vidstarID;
-    return Ui::IsScreenActive(EPopup::VideoCardsGame) ||
+    return star && star->currentOrder != OA_WaitVideo &&
            std::ranges::any_of(star->actionQueue, [](const PlayerStateManager::Order& order) {
                return order->order == OA_CreateVideo && VideoOrder::GoesOnByItself(*order);
            });

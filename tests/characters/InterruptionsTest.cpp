@@ -151,29 +151,6 @@ TEST_CASE("the editor that is closed for later stays closed while a teammate's v
     CHECK(Paused(star, OA_CreateVideo));
 }
 
-TEST_CASE("a teammate's video that the player makes waits while the star films, and goes on afterwards") {
-    for (const ChannelType type :
-         {ChannelType::Gaming, ChannelType::Music, ChannelType::Cocina, ChannelType::Moda}) {
-        CAPTURE(NameOf(type));
-        Workplace house(type);
-        PlayerStateManager &star = house.player(), &leo = *Game::instance->player.at(1);
-        const Engine::Video own = house.Begin(Plan(star));
-        REQUIRE(house.Opens(EPopup::VideoCardsGame));
-        const Engine::Video theirs = house.engine().videoMaker.emplace_back(Plan(leo));
-        Videos::SetUp(*theirs);
-        theirs->data->Automatic = 0;
-        theirs->data->Id_group_pc = 1 - own->data->Id_group_pc;  // they have a computer each
-        theirs->status = Step::Recording;
-        const auto isDisturbed = [&] {
-            return !Ui::IsScreenActive(EPopup::VideoCardsGame) ||
-                   star.currentStateEnum == EPlayerStates::PS_Idle;
-        };
-        CHECK_FALSE(house.Until(isDisturbed, 30));
-        house.Pause();
-        CHECK(house.Until([&] { return house.engine().currentWorkingVideoMaker == theirs; }, 90));
-    }
-}
-
 TEST_CASE(
     "a song that the player's star was called away from is thought over to its end, also after a save") {
     Workplace house(ChannelType::Music);

@@ -1,7 +1,6 @@
 #include "characters/people/collaborators/AI_Colaborator.h"
 
 #include "characters/content/video/PlayerCreateVideoHelper.h"
-#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/CommissionVideos.h"
 #include "data/DAOExcel.h"
@@ -21,7 +20,6 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/Courses.h"
-#include "simulation/scene/PlayersBody.h"
 #include "simulation/stories/StoryDAO.h"
 #include "simulation/stories/StoryFactory.h"
 #include "simulation/video/makers/VideoMaker.h"
@@ -47,15 +45,6 @@ namespace {
 constexpr float betweenLooks = .4f;  // game days
 constexpr float longestWait = 1;     // game days of waiting for a place to work
 constexpr float longestStart = 8;    // seconds; teammates don't all begin at once
-
-// True while the star makes a video, or will go on with one by itself.
-bool IsStarFilming() {
-    const Game::Character star = PlayersBody();
-    return star && star->currentOrder != OA_WaitVideo &&
-           std::ranges::any_of(star->actionQueue, [](const PlayerStateManager::Order& order) {
-               return order->order == OA_CreateVideo && VideoOrder::GoesOnByItself(*order);
-           });
-}
 
 }  // namespace
 

@@ -62,17 +62,12 @@ static bool HasOutfitForPlayer(const VidstarController& teammate) {
     return bool(teammate.createModaSetInfo);
 }
 
-// True while the player makes a video with this teammate, or the teammate's own.
+// True while the player makes a video with this teammate.
 static bool IsFilmingWithPlayer(const VidstarController& teammate) {
-    const auto videoOf = [](const Game::Character& maker) {
-        return maker && maker->currentOrder == EOrderActions::OA_CreateVideo ? VideoOrder::VideoOf(*maker)
-                                                                             : nullptr;
-    };
-    const auto shared = videoOf(PlayersBody());
-    if (shared && shared->collaborator == &teammate && shared->status <= VideoMaker::EState::Recording)
-        return true;
-    const auto own = videoOf(Game::instance->GetPlayerFromId(teammate.GetID()));
-    return own && !own->data->Automatic;
+    const Game::Character star = PlayersBody();
+    const auto shared =
+        star && star->currentOrder == EOrderActions::OA_CreateVideo ? VideoOrder::VideoOf(*star) : nullptr;
+    return shared && shared->collaborator == &teammate && shared->status <= VideoMaker::EState::Recording;
 }
 
 static void Announce(std::int64_t vidstarID) {

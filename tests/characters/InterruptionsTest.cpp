@@ -1,5 +1,4 @@
 // A video in work, on every channel, and what can interrupt it. New cases are new lines in `interruptions`.
-#include "characters/people/collaborators/AI_Colaborator.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Video_comment.h"
 #include "platform/scene/World.h"
@@ -259,35 +258,24 @@ TEST_CASE("who can't go on with a video because a teammate is away hears why") {
         }
 }
 
-TEST_CASE("a contract that runs out waits until the player has made the video with the teammate, or theirs") {
-    for (const bool isTheirs : {false, true}) {
-        CAPTURE(isTheirs);
-        Workplace house(ChannelType::Gaming);
-        PlayerStateManager &star = house.player(), &leo = *Game::instance->player.at(1);
-        if (isTheirs) {
-            const Engine::Video video = house.engine().videoMaker.emplace_back(Plan(leo));
-            Videos::SetUp(*video);
-            video->data->Automatic = 0;
-            video->status = Step::Recording;
-            star.EnqueueAction({OA_WaitVideo, star, leo.vidstarID});
-        } else {
-            house.Begin(Plan(star, true), &leo);
-        }
-        REQUIRE(house.Opens(EPopup::VideoCardsGame));
-        Collaborators& team = *house.engine().collaborators;
-        const auto endContract = [&] {
-            const float today = house.engine().current_day;
-            team.GetContract(leo.vidstarID)->End_date = today - .01f;
-            team.UpdateDay(today);
-        };
-        endContract();
-        house.LiveSeconds(2);
-        CHECK(Ui::IsScreenActive(EPopup::VideoCardsGame));
-        VideoOrder::PutOff(isTheirs ? leo.vidstarID : star.vidstarID);
-        house.LiveSeconds(2);
-        endContract();
-        CHECK_FALSE(team.IsCollaborator(leo.vidstarID));
-    }
+TEST_CASE("a contract that runs out waits until the player has made the video with the teammate") {
+    Workplace house(ChannelType::Gaming);
+    PlayerStateManager &star = house.player(), &leo = *Game::instance->player.at(1);
+    house.Begin(Plan(star, true), &leo);
+    REQUIRE(house.Opens(EPopup::VideoCardsGame));
+    Collaborators& team = *house.engine().collaborators;
+    const auto endContract = [&] {
+        const float today = house.engine().current_day;
+        team.GetContract(leo.vidstarID)->End_date = today - .01f;
+        team.UpdateDay(today);
+    };
+    endContract();
+    house.LiveSeconds(2);
+    CHECK(Ui::IsScreenActive(EPopup::VideoCardsGame));
+    VideoOrder::PutOff(star.vidstarID);
+    house.LiveSeconds(2);
+    endContract();
+    CHECK_FALSE(team.IsCollaborator(leo.vidstarID));
 }
 
 TEST_CASE("who begins a video for two as the teammate goes home hears why it has to wait") {

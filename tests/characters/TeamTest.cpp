@@ -264,20 +264,6 @@ TEST_CASE("a teammate who plays at the only computer gets up for the star, also 
     FilmAt(house, PlayAtComputer(house, leo));
 }
 
-TEST_CASE(
-    "a teammate who plays at the only computer gets up for the star, also if a video awaits the player") {
-    for (const Step step : {Step::Recording, Step::Editing}) {
-        CAPTURE(NameOf(step));
-        LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
-        PlayerStateManager& leo = *Game::instance->player[1];
-        TComputer& desk = PlayAtComputer(house, leo);
-        const Engine::Video theirs = house.engine().videoMaker.emplace_back(MakeVideo(leo.vidstarID));
-        theirs->status = step;
-        theirs->isPutOff = step == Step::Editing;
-        FilmAt(house, desk);
-    }
-}
-
 TEST_CASE("a teammate's recording goes on where it was when the game was left") {
     for (const ChannelType channel : {ChannelType::Gaming, ChannelType::Moda}) {
         INFO(NameOf(channel));

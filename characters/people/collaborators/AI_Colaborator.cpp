@@ -210,15 +210,8 @@ bool AI_Colaborator::WorkOn(VideoMaker& video) {
 // Lets the teammate work on the video. If that hasn't been possible for a day, the teammate gives up
 // for now, and dances.
 void AI_Colaborator::GoToWork() {
-    const bool isNew = manager->currentOrder != OA_CreateVideo;
-    if (isNew) manager->CancelAllOrders();
-    if (manager->CreateVideo(manager->vidstarID)) {
-        // A teammate who plays at another computer for fun would stay there, and never film.
-        if (isNew && manager->currentStateEnum == PS_ComputerUse &&
-            manager->currentOrderQueue->wantedState == PS_ComputerUse)
-            manager->ChangeState(PS_Idle);
-        return heldUpSince_.reset();
-    }
+    if (manager->currentOrder != OA_CreateVideo) manager->CancelAllOrders();
+    if (manager->CreateVideo(manager->vidstarID)) return heldUpSince_.reset();
     const float today = Engine::Get()->current_day;
     if (!heldUpSince_) heldUpSince_ = today;
     if (today - *heldUpSince_ < longestWait) return;

@@ -63,6 +63,8 @@
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/stories/EStoryType.h"
+#include "simulation/stories/EventController.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/stories/LifeObjectivesDAO.h"
 #include "simulation/stories/MissionDAO.h"
 #include "simulation/stories/Missions.h"
@@ -567,6 +569,31 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
     CHECK(IsTold(COMPANY));             // this news still waited for its turn
     house.LiveSeconds(60);
     CHECK_FALSE(IsTold(COMPANY));
+}
+
+TEST_CASE("after an evening out, unread news are at the side again, and in town there are none") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "invited=10"});
+    News news(News::EType::NEWS);
+    news.waitTime = 0;  // stays until it is closed
+    Ui::Tell(std::move(news));
+    house.LiveSeconds(.5f);
+    const UINotification& panel = *UIController::instance->uiNotificationsManager->notification;
+    REQUIRE(panel.GetObject().IsActive());
+    const auto goTo = [&](std::string_view scene) {
+        Game::currentEngine = Game::instance->engine;
+        Game::instance = nullptr;
+        Loader::LoadScene(scene);
+        REQUIRE(house.LiveUntil([] { return Game::instance && Game::instance->loaded; }, 60));
+        house.LiveSeconds(1);
+    };
+    const std::string home = World::Get().GetSceneName();
+    EventController& evening = *house.engine().eventController;
+    evening.SetEvent(*EventDAO::GetNoAssistedIncomingEvents().front(), *house.engine().vidstar->data);
+    goTo("barco");
+    CHECK_FALSE(panel.GetObject().IsActive());
+    goTo(home);
+    CHECK(panel.GetObject().IsActive());
+    CHECK(IsTold(News::EType::NEWS));
 }
 
 TEST_CASE("of one friend only the latest step is told at the side") {

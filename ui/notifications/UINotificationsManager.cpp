@@ -163,9 +163,10 @@ void UINotificationsManager::Awake() {
            [this](const EventDisableNotification& message) { DeleteNotificationByType(Kind(message.type)); });
 }
 
-// Hides the panel for news until there are some to show at home.
+// Shows the panel in a new scene only at home, and only if there are news from before. The next news show it,
+// too.
 void UINotificationsManager::Init() {
-    notification->GetObject().SetActive(false);
+    notification->GetObject().SetActive(Loader::IsInHouse() && !notification->ActiveNotifications.empty());
 }
 
 void UINotificationsManager::ForgetAll() {

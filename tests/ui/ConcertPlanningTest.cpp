@@ -21,11 +21,8 @@
 #include "ui/music/UIConcert.h"
 #include "ui/music/UIConcertBand.h"
 
-TEST_CASE("who is in debt can still play in a hall that somebody else pays") {
-    LivingHouse house(ChannelType::Music, 5, {"house=3"});
-    house.engine().SetMoney(-5);
-    const DAO::Event& offered =
-        *EventDAO::CreateConcert(EventDAO::EType::Concierto1, house.engine().current_day + 3, true, -1);
+static const UIConcert& OpenOfferAndChooseSong(LivingHouse& house, EventDAO::EType hall) {
+    const DAO::Event& offered = *EventDAO::CreateConcert(hall, house.engine().current_day + 3, true, -1);
     Ui::ShowScreen(ConcertToPlan{ConcertDAO::GetConcertData(offered)});
     REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Concert); }, 10));
     house.LiveSeconds(1);
@@ -34,7 +31,13 @@ TEST_CASE("who is in debt can still play in a hall that somebody else pays") {
         list->chosen = 0;
         list->picked.Raise(0);
     }
-    CHECK(screen.nextButton->interactable);
+    return screen;
+}
+
+TEST_CASE("who is in debt can still play in a hall that somebody else pays") {
+    LivingHouse house(ChannelType::Music, 5, {"house=3"});
+    house.engine().SetMoney(-5);
+    CHECK(OpenOfferAndChooseSong(house, EventDAO::EType::Concierto1).nextButton->interactable);
 }
 
 TEST_CASE("whoever looks at the plan of a concert whose instrument is sold still plays there") {
@@ -62,15 +65,7 @@ TEST_CASE("on the Moon, an opening act is planned anew without the whole band") 
     }
     LivingHouse house(ChannelType::Music, 5, {"house=5", "story=Casa6_Inicio", "song=4"});
     REQUIRE(ConcertPlan::IsFinalConcert());
-    const DAO::Event& offered = *EventDAO::CreateConcert(hall, house.engine().current_day + 3, true, -1);
-    Ui::ShowScreen(ConcertToPlan{ConcertDAO::GetConcertData(offered)});
-    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Concert); }, 10));
-    house.LiveSeconds(1);
-    const UIConcert& screen = *platform::World::Get().FindComponent<UIConcert>();
-    for (const auto& list : {screen.musicSongGenreDropdown, screen.musicSongsDropdown}) {
-        list->chosen = 0;
-        list->picked.Raise(0);
-    }
+    const UIConcert& screen = OpenOfferAndChooseSong(house, hall);
     screen.nextButton->Click();
     CHECK_FALSE(screen.nextButton->interactable);
     REQUIRE_FALSE(screen.band->instruments->GetChildren().empty());

@@ -12,6 +12,7 @@
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance_narrativa.h"
+#include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/World.h"
 #include "services/interface/Tutorial.h"
@@ -209,6 +210,17 @@ void Game::OnJobFinished(int p) {
 
 // ---- Places where the player can buy another computer.
 
+// Sets up the videos anew that teammates haven't begun to record, so that nobody waits for the old computer
+// beside the new one.
+static void OfferNewComputerToTeam(Game& game) {
+    for (const Engine::Video& video : game.engine->videoMaker) {
+        const DAO::Video& row = *video->data;
+        if (row.Id_vidstar != game.engine->vidstar->GetID() &&
+            video->status == VideoMaker::EState::Recording && row.Rendered_time == 0)
+            game.CreateBestVideoTechnology(*video);
+    }
+}
+
 void Game::CreateGhostPCBasic(int zone) {
     EnablePositionObjectChooser(zone, [this](const std::any& data) {
         const int group = std::any_cast<int>(data);
@@ -216,6 +228,7 @@ void Game::CreateGhostPCBasic(int zone) {
         if (!engine->PurchaseBasicPC(group, float(price))) return;
         RemoveGhosts(group);
         engine->objectsLoader->ReUpdateTech();
+        OfferNewComputerToTeam(*this);
         CheckChangeFloorEvent();
         engine->narrativa->OnNewPCPurchasedEvent();
     });

@@ -75,6 +75,22 @@ std::pair<Engine::Video, TComputer&> BeginAtComputerThatBreaks(Workplace& house)
     return {video, computer};
 }
 
+// Begins a video of the star that waits until the one before is online, and returns its order.
+PlayerStateManager::Order BeginBehindUpload(Workplace& house) {
+    PlayerStateManager& star = house.player();
+    const Engine::Video first = house.Begin(Plan(star));
+    house.Record(*first, EPlayerStates::PS_ComputerUse);
+    house.Edit(*first);
+    REQUIRE(house.Until([&] { return first->status == Step::Rendering; }, 20));
+    first->data->Upload_time = .1f;
+    house.Begin(Plan(star));
+    const auto waits = [&] {
+        return star.actionQueue.size() == 1 && VideoOrder::WaitsForPlace(*star.actionQueue.front());
+    };
+    REQUIRE(house.Until(waits, 40));
+    return star.actionQueue.front();
+}
+
 }  // namespace
 
 TEST_SUITE_BEGIN("videos");
@@ -342,17 +358,7 @@ TEST_CASE("comments that have to wait for a computer are answered once") {
 
 TEST_CASE("a video that waits for its computer goes on by itself, also after loading") {
     Workplace house(ChannelType::Gaming);
-    PlayerStateManager& star = house.player();
-    const Engine::Video first = house.Begin(Plan(star));
-    house.Record(*first, EPlayerStates::PS_ComputerUse);
-    house.Edit(*first);
-    REQUIRE(house.Until([&] { return first->status == Step::Rendering; }, 20));
-    first->data->Upload_time = .1f;
-    house.Begin(Plan(star));
-    const auto waits = [&] {
-        return star.actionQueue.size() == 1 && VideoOrder::WaitsForPlace(*star.actionQueue.front());
-    };
-    REQUIRE(house.Until(waits, 40));
+    BeginBehindUpload(house);
     house.GoOnFrom(house.Save());
     CHECK(house.Opens(EPopup::VideoCardsGame));
 }
@@ -360,16 +366,7 @@ TEST_CASE("a video that waits for its computer goes on by itself, also after loa
 TEST_CASE("a video whose place is free again stays paused if the player resumes and pauses it") {
     Workplace house(ChannelType::Gaming);
     PlayerStateManager& star = house.player();
-    const Engine::Video first = house.Begin(Plan(star));
-    house.Record(*first, EPlayerStates::PS_ComputerUse);
-    house.Edit(*first);
-    REQUIRE(house.Until([&] { return first->status == Step::Rendering; }, 20));
-    first->data->Upload_time = .1f;
-    house.Begin(Plan(star));
-    REQUIRE(house.Until(
-        [&] { return star.actionQueue.size() == 1 && VideoOrder::WaitsForPlace(*star.actionQueue.front()); },
-        40));
-    const PlayerStateManager::Order video = star.actionQueue.front();
+    const PlayerStateManager::Order video = BeginBehindUpload(house);
     star.vidstar->SetEnergy(30);
     house.Order(OA_Rest, FindThing<TBed>());
     REQUIRE(house.Until([&] { return VideoOrder::WhatItWaitsFor(star, *video).empty(); }, 100));

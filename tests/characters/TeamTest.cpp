@@ -75,6 +75,7 @@
 #include "ui/video/results/UICourseResult.h"
 #include "ui/video/setup/DropDownImproved.h"
 #include "ui/video/setup/UIVideoCreativity.h"
+#include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
@@ -255,6 +256,20 @@ TEST_CASE("the star's video waits while a teammate works at the only computer, a
     CHECK(Ui::IsTold(News::EType::NEWS, star.vidstarID));
     CHECK(LiveUndisturbedUntil(house, [&] { return own->status > Step::Recording; }, 500));
     CHECK(theirs->status > Step::Recording);
+}
+
+TEST_CASE("a teammate whose video waits for the only computer begins at the second one once it is bought") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "money=5000", "team=1", "hour=9"});
+    const Engine::Video own = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
+    own->data->Upload_time = 5;
+    PlayerStateManager& leo = *Game::instance->player[1];
+    const Engine::Video theirs = AskForVideo(leo);
+    const auto records = [&] { return leo.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; };
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return theirs->status == Step::Recording; }, 60));
+    REQUIRE_FALSE(LiveUndisturbedUntil(house, records, 20));
+    FindThing<TBasicPCBuyer>()->OnActionClicked(0);
+    CHECK(LiveUndisturbedUntil(house, records, 60));
+    CHECK(own->status == Step::Uploading);
 }
 
 TEST_CASE("a teammate who plays at the only computer gets up for the star, also with a finished video") {

@@ -5,12 +5,15 @@
 #include "data/tables/Technology_item.h"
 #include "platform/scene/World.h"
 #include "platform/space/Collider.h"
+#include "platform/ui/Widget.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/video/Videos.h"
 #include "world/furnishing/Placing.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
+#include "world/objects/computer/TComputer_AlertSign.h"
 
 using namespace platform;
 
@@ -79,5 +82,25 @@ TEST_SUITE("computers") {
         offer->OnActionClicked(0);
         house.LiveSeconds(.2f);
         CHECK(computer.myCollider->IsEnabled());
+    }
+
+    TEST_CASE("its sign is seen on its own floor only, and is up to date there") {
+        LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "quiet=1"});
+        const Engine::Video video = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
+        video->data->Upload_time = 1;
+        const TComputer_AlertSign& sign = *ComputerAt(0)->workingAlertsign;
+        const auto isSeen = [&](TComputer_AlertSign::SignType type) {
+            const auto widget = sign.Find(type);
+            return widget->IsActive() && widget->scale == 1;
+        };
+        house.LiveSeconds(1);
+        CHECK(isSeen(TComputer_AlertSign::SignType::rendering));
+        Game::instance->SetCurrentFloor(1);
+        REQUIRE(house.LiveUntil([&] { return video->status == VideoMaker::EState::Uploading; }, 60));
+        house.LiveSeconds(1);
+        CHECK_FALSE(sign.IsActive());
+        Game::instance->SetCurrentFloor(0);
+        house.LiveSeconds(1);
+        CHECK(isSeen(TComputer_AlertSign::SignType::Uploading));
     }
 }

@@ -48,8 +48,10 @@ void TComputer::MyUpdate() {
 // Even while the clock stands still, because one may buy a computer or change the floor then.
 void TComputer::Update() {
     if (!Game::instance || Game::instance->loading) return;
-    const bool clickable = IAmcomplete && IsOnShownFloor();
+    const bool isOnShownFloor = IsOnShownFloor(), clickable = IAmcomplete && isOnShownFloor;
     if (myCollider && myCollider->IsEnabled() != clickable) myCollider->SetEnabled(clickable);
+    // No floor covers the sign, so it would hang among the things of the floor above.
+    if (workingAlertsign) workingAlertsign->GetObject().SetActive(isOnShownFloor);
 }
 
 platform::Ref<CameraWebCamRealtimeRT> TComputer::GetCameraWebcamController() const {

@@ -23,6 +23,8 @@
 #include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/Popup.h"
+#include "platform/ui/widgets/Tabs.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -144,6 +146,20 @@ TEST_CASE("an outfit is made, named and owned; the same one isn't made twice") {
     screen->SelectMakeup(SundayFace());
     CHECK_FALSE(screen->OpenCreationResult());
     CHECK(Ui::IsTherePopupVisible());
+}
+
+TEST_CASE("for the first outfit, only places for which something is laid out are open") {
+    LivingHouse house(ChannelType::Moda, 1, {"tutorial=1"});
+    REQUIRE(house.LiveUntil([] { return Tutorial::IsMainRunning(); }, 10));
+    for (const ClothType place : {torso, jacket, piercing})
+        ClothDAO::AddPurchaseCloth(ClothDAO::GetCloth(place, 0).back()->Id);
+    Ui::ShowScreen(EPopup::CreateModaSet);
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::CreateModaSet); }, 5));
+    house.LiveSeconds(1);
+    std::vector<std::string> open;
+    for (const Tab* tab : World::Get().FindComponent<PlaceTabs>()->GetObject().FindComponents<Tab>())
+        if (!tab->isLocked) open.push_back(tab->icon);
+    CHECK(open == std::vector<std::string>{"wear_torso", "wear_legs", "wear_shoes"});
 }
 
 TEST_CASE("an outfit with few stars says why, but not what only viewers can teach") {

@@ -29,7 +29,9 @@ std::span<const ObjectivePlace> ObjectivePlaces() {
     static const std::vector<ObjectivePlace> places{
         {End, {"TFloor", "TStairs", "TPlayer"}, {}},  // never locked; people decide what they offer
 
-        {Estanteria, shelves, {"OA_Collection", "_open_music_collection"}},
+        {Estanteria,
+         shelves,
+         {"OA_Collection", "_open_music_collection", "create_video_moda", "create_video_cocina"}},
         {EscogeJuego, {}, {"Begin", "Facts/Buttons/Create"}},
         {Creatividad, {}, {"StartVideo", "StartRecording", "RecordAutomatically"}},
         // The arrow points at the first clip that can be used, or else at the finish button.

@@ -58,6 +58,11 @@ bool IsLaidOut(const DAO::Cloth_item& cloth) {
     return std::ranges::count(pieces, std::int64_t(cloth.Id)) > 0;
 }
 
+// The main tutorial asks only for the first outfit, so it offers nothing else.
+bool IsOffered(const DAO::Cloth_item* cloth) {
+    return !Tutorial::IsMainRunning() || IsLaidOut(*cloth);
+}
+
 // Returns whether the star has this haircut or beard now.
 bool IsOwnHaircut(const DAO::Cloth_item& cloth) {
     const auto place = ClothType(cloth.Type);
@@ -73,11 +78,12 @@ std::string WhyLocked(ClothType place) {
                    : LocaleManager::getLiteral("outfit_needs_mirror");
     if ((place == hair || place == beard) && !ModaShopDAO::GetPhysicalWorkshopOwned(Workshop::hairdress))
         return LocaleManager::getLiteral("outfit_needs_hairdresser");
-    const bool hasChoice = std::ranges::any_of(ClothDAO::GetClothPurchased(place, Sex()),
-                                               [](auto* cloth) { return !ClothDAO::IsBasicCloth(*cloth); });
-    return hasChoice                         ? ""
-           : place == hair || place == beard ? LocaleManager::getLiteral("outfit_no_haircut")
-                                             : LocaleManager::getLiteral("_closet_none_yet");
+    ClothDAO::Clothes owned = ClothDAO::GetClothPurchased(place, Sex());
+    std::erase_if(owned, [](auto* cloth) { return ClothDAO::IsBasicCloth(*cloth); });
+    if (std::ranges::any_of(owned, IsOffered)) return "";
+    return LocaleManager::getLiteral(!owned.empty()                    ? "refused_lesson_title"
+                                     : place == hair || place == beard ? "outfit_no_haircut"
+                                                                       : "_closet_none_yet");
 }
 
 std::string TellWhenReady() {
@@ -137,8 +143,7 @@ void UIModaSetCreationClothes::PopulateList(ClothType type) {
 }
 
 void UIModaSetCreationClothes::ShowNewBox(const DAO::Cloth_item& cloth) {
-    if (Tutorial::IsMainRunning() && !IsLaidOut(cloth) && !ClothDAO::IsBasicCloth(cloth) &&
-        !screen_->DoesModaSetContainsCloth(cloth))
+    if (!IsOffered(&cloth) && !ClothDAO::IsBasicCloth(cloth) && !screen_->DoesModaSetContainsCloth(cloth))
         return;
     auto& box = World::Get()
                     .Instantiate("New_GUI/Moda/UIModaSetCreation/ClothBox", &clothListPanel->GetObject())

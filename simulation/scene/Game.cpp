@@ -210,14 +210,15 @@ void Game::OnJobFinished(int p) {
 
 // ---- Places where the player can buy another computer.
 
-// Sets up the videos anew that teammates haven't begun to record, so that nobody waits for the old computer
-// beside the new one.
-static void OfferNewComputerToTeam(Game& game) {
-    for (const Engine::Video& video : game.engine->videoMaker) {
-        const DAO::Video& row = *video->data;
-        if (row.Id_vidstar != game.engine->vidstar->GetID() &&
-            video->status == VideoMaker::EState::Recording && row.Rendered_time == 0)
-            game.CreateBestVideoTechnology(*video);
+// Moves the first video that a teammate hasn't begun to record, because its computer is taken, to the new
+// computer. What was chosen for the video stays as it is.
+static void OfferNewComputerToTeam(Game& game, int group) {
+    for (const Game::Character& maker : game.player) {
+        const Engine::Video video =
+            maker && !maker->IsMainPlayer() ? game.engine->GetCurrentWorkingVideo(maker->vidstarID) : nullptr;
+        if (video && video->status == VideoMaker::EState::Recording && video->data->Rendered_time == 0 &&
+            !PlayerCreateVideoHelper::CanEdit(*maker, *video))
+            return video->SetComputer(group);
     }
 }
 
@@ -228,7 +229,7 @@ void Game::CreateGhostPCBasic(int zone) {
         if (!engine->PurchaseBasicPC(group, float(price))) return;
         RemoveGhosts(group);
         engine->objectsLoader->ReUpdateTech();
-        OfferNewComputerToTeam(*this);
+        OfferNewComputerToTeam(*this, group);
         CheckChangeFloorEvent();
         engine->narrativa->OnNewPCPurchasedEvent();
     });

@@ -267,9 +267,15 @@ TEST_CASE("a teammate whose video waits for the only computer begins at the seco
     const auto records = [&] { return leo.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; };
     REQUIRE(LiveUndisturbedUntil(house, [&] { return theirs->status == Step::Recording; }, 60));
     REQUIRE_FALSE(LiveUndisturbedUntil(house, records, 20));
+    DAO::Video& row = *theirs->data;
+    row.Cam_resolution = 1;  // the player may have chosen less than the best
+    const std::int64_t spark = row.Energy_points;
+    house.engine().vidstar->SetEnergy(30);
     FindThing<TBasicPCBuyer>()->OnActionClicked(0);
     CHECK(LiveUndisturbedUntil(house, records, 60));
     CHECK(own->status == Step::Uploading);
+    CHECK(row.Cam_resolution == 1);
+    CHECK(row.Energy_points == spark);
 }
 
 TEST_CASE("a teammate who plays at the only computer gets up for the star, also with a finished video") {

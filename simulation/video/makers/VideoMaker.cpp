@@ -63,7 +63,7 @@ void VideoMaker::CreateVideo(float like_external, std::int64_t id_group_pc, int 
     row.Publish_asap = row.Views = row.Subscribers = row.Likes = row.Dislikes = 0;
     row.Money = row.Money_crowdfunding = row.Render_time = row.Upload_time = 0;
     row.Score_script = row.Score_acting = row.Score_audio = row.Score_video = row.Score_edition = 0;
-    row.Id_group_pc = id_group_pc;
+    SetComputer(id_group_pc);
     channel = ChannelDAO::getChannel(row.Id_channel);
     row.Channel_type = int(channelType);
     row.Video_type = int(videoType);
@@ -72,7 +72,6 @@ void VideoMaker::CreateVideo(float like_external, std::int64_t id_group_pc, int 
     row.Mic_filter = mic_fil;
     row.Mic_recording = mic_rec;
     row.Croma = croma;
-    pc_data = TechnologyDAO::GetPCGroupOwned(id_group_pc);
     vidstar = VidstarDAO::GetVidstar(row.Id_vidstar);
     if (const auto maker = VidstarDAO::GetVidstarController(row.Id_vidstar))
         row.Look = VideoCaratulaGenerator::LookOf(*maker);
@@ -82,6 +81,11 @@ void VideoMaker::CreateVideo(float like_external, std::int64_t id_group_pc, int 
     if (clips.empty()) row.Energy_points = GetCurrentEnergyVidstar(*engine.vidstar);
     row.Render_points = pc_data;
     network_cpm = ChannelDAO::GetCPM();
+}
+
+void VideoMaker::SetComputer(std::int64_t group) {
+    data->Id_group_pc = group;
+    pc_data = TechnologyDAO::GetPCGroupOwned(group);
 }
 
 // ---- Saving.

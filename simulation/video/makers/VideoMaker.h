@@ -68,6 +68,7 @@ public:
     virtual ~VideoMaker();
     void CreateVideo(float like_external, std::int64_t id_group_pc, int cam_res, int mic_fil, int mic_rec,
                      int croma);
+    void SetComputer(std::int64_t group);  // where it is recorded, cut and rendered
     void Save();
     void Load(DAO::Video* row, float current_date);
     bool CanGoOn() const;  // false: the save has lost what it is about

@@ -294,6 +294,15 @@ TEST_CASE("a contract that runs out waits until the player has made the video wi
     CHECK_FALSE(team.IsCollaborator(leo.vidstarID));
 }
 
+TEST_CASE("a video with a teammate goes on by itself after loading") {
+    Workplace house(ChannelType::Gaming);
+    house.Begin(Plan(house.player(), true), Game::instance->player.at(1).Get());
+    REQUIRE(house.Opens(EPopup::VideoCardsGame));
+    house.GoOnFrom(house.Save());
+    CHECK(house.Opens(EPopup::VideoCardsGame));
+    CHECK(IsDuo(house.player().currentAction));
+}
+
 TEST_CASE("who begins a video for two as the teammate goes home hears why it has to wait") {
     for (const ChannelType type : {ChannelType::Gaming, ChannelType::Cocina, ChannelType::Moda}) {
         CAPTURE(NameOf(type));

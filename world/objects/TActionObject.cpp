@@ -1,5 +1,7 @@
 #include "world/objects/TActionObject.h"
 
+#include <algorithm>
+
 #include "characters/camera/OutlineObject.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/draw/Icons.h"
@@ -70,8 +72,9 @@ MenuData TActionObject::LongOption(std::string_view key, int action, float days)
         LocaleManager::getLiteral("option_takes", "time", LocaleManager::formatTimeLeft(days + halfAnHour));
     return option;
 }
-std::vector<MenuData> TActionObject::AllUnless(const Refusal& refusal, std::vector<MenuData> options) {
-    if (refusal)
-        for (MenuData& option : options) option = option.Unless(refusal);
+std::vector<MenuData> TActionObject::AllUnless(const Refusal& refusal, std::vector<MenuData> options,
+                                               std::initializer_list<int> apart) {
+    for (MenuData& option : options)
+        if (std::ranges::count(apart, option.id) == 0) option = option.Unless(refusal);
     return options;
 }

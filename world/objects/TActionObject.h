@@ -38,6 +38,7 @@ protected:
     static bool IsPlayerFree();  // the selected Vidstar takes orders
     // It only tells, and changes nothing. Where there is nothing, a click opens no menu.
     virtual std::vector<MenuData> Offer() { return {}; }
-    // What speaks against all of them makes them grey.
-    static std::vector<MenuData> AllUnless(const Refusal& refusal, std::vector<MenuData> options);
+    // What speaks against all of them, except those with the ids `apart`, makes them grey.
+    static std::vector<MenuData> AllUnless(const Refusal& refusal, std::vector<MenuData> options,
+                                           std::initializer_list<int> apart = {});
 };

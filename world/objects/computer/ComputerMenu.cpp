@@ -20,6 +20,10 @@
 
 enum { repair, replace, createVideo, information, upgrade, continueVideo, shop = 123 };
 
+// Plans for the evening don't forbid these options: an order to shop waits its turn, as at the fridge or the
+// wardrobe, and `WhyNotFinishVideo` decides about a video.
+constexpr std::initializer_list<int> apartFromPlans{upgrade, continueVideo, shop};
+
 // Refuses a new video while the player's star is selected and has one that is unfinished or still has to be
 // published. A video that waits for something it needs doesn't count.
 static Refusal WhyNotMakeVideos() {
@@ -53,7 +57,8 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
     }
     // With this option, the star goes on with a video that was left unfinished.
     if (HouseRules::CanFinishVideo())
-        options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning()));
+        options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning())
+                              .Unless(HouseRules::WhyNotFinishVideo()));
 }
 
 std::vector<MenuData> TComputer::Offer() {
@@ -87,12 +92,13 @@ std::vector<MenuData> TComputer::Offer() {
     }
     AddVideoOptions(options);
     const bool hasMomMonitor = !IAmcomplete && TechnologyDAO::GetTechHasMom();
-    return AllUnless(hasMomMonitor ? Refusal{"refused_monitor"} : HouseRules::WhyNotBeforeOuting(), options);
+    if (hasMomMonitor) return AllUnless({"refused_monitor"}, options);
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options, apartFromPlans);
 }
 
 void TComputer::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::HasPlans()) return;
+    if (action < 0 || (HouseRules::HasPlans() && std::ranges::count(apartFromPlans, action) == 0)) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     switch (action) {
         case repair:

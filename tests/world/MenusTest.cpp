@@ -329,18 +329,16 @@ TEST_CASE("whoever is about to go out begins no recipe any more, at the shelf or
     CHECK(house.WhyNot(*FindThing<TChefDesk>(), "New recipe") == "Your plans come first");
 }
 
-TEST_CASE("a host takes no nap, not even before the first guest comes, but may shop and finish a video") {
+TEST_CASE("a host takes no nap, not even before the first guest comes, but may finish a video") {
     ClickedHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "quiet=1"});
     Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
     const auto nap = [&] { return house.WhyNot(*FindThing<TBed>(), "Take a nap"); };
     const auto finish = [&] { return house.WhyNot(*FindThing<TComputer>(), "Finish the video"); };
-    const auto shop = [&] { return house.WhyNot(*FindThing<TComputer>(), "Go shopping"); };
     CHECK(nap() == "");
     CHECK(finish() == "");
     house.engine().events->letsParty(Evening(partyAtHome));
     CHECK(nap() == "The guests come first");
     CHECK(finish() == "Your plans come first");
-    CHECK(shop() == "");
     REQUIRE(house.LiveUntil(
         [&] { return AgreeToAll(), !house.player().IsOrderEnqueued(EOrderActions::OA_ClothingPreparty); },
         60));
@@ -348,7 +346,6 @@ TEST_CASE("a host takes no nap, not even before the first guest comes, but may s
     CHECK(nap() == "The guests come first");
     REQUIRE(house.LiveUntil([] { return AgreeToAll(), Game::instance->IsPartyOn(); }, 60));
     CHECK(nap() == "The guests come first");
-    CHECK(shop() == "");
     CHECK(house.Choose(*FindThing<TComputer>(), "Finish the video"));
     CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_CreateVideo));
 }

@@ -1,7 +1,5 @@
 #include "world/objects/TActionObject.h"
 
-#include <algorithm>
-
 #include "characters/camera/OutlineObject.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/draw/Icons.h"
@@ -73,8 +71,8 @@ MenuData TActionObject::LongOption(std::string_view key, int action, float days)
     return option;
 }
 std::vector<MenuData> TActionObject::AllUnless(const Refusal& refusal, std::vector<MenuData> options,
-                                               std::initializer_list<int> apart) {
+                                               std::optional<int> apart) {
     for (MenuData& option : options)
-        if (std::ranges::count(apart, option.id) == 0) option = option.Unless(refusal);
+        if (option.id != apart) option = option.Unless(refusal);
     return options;
 }

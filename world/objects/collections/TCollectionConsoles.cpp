@@ -14,14 +14,13 @@ void TCollectionConsoles::Start() {
 
 std::vector<MenuData> TCollectionConsoles::Offer() {
     return AllUnless(HouseRules::WhyNotBeforeOuting(),
-                     {Option("OA_Collection_consoles", look), Option("OA_Shop", ShelfOptions::shop)},
-                     {ShelfOptions::shop});
+                     {Option("OA_Collection_consoles", look), Option("OA_Shop", ShelfOptions::shop)});
 }
 
 void TCollectionConsoles::OnActionClicked(int action) {
     NotClickedObject();
-    if (action == ShelfOptions::shop) return HouseRules::OpenWebShop(HouseRules::Store::Consoles);
     if (action < 0 || HouseRules::HasPlans()) return;
+    if (action == ShelfOptions::shop) return HouseRules::OpenWebShop(HouseRules::Store::Consoles);
     PlayerStateManager& player = HouseRules::GetPlayer();
     player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this)});
 }

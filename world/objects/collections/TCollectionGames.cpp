@@ -29,7 +29,7 @@ std::vector<MenuData> TCollectionGames::Offer() {
         shelf->boxNumber > 0)
         options.push_back(Option("OA_Collection", chooseGame));
     if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", ShelfOptions::shop));
-    return AllUnless(HouseRules::WhyNotBeforeOuting(), options, {ShelfOptions::shop});
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options);
 }
 
 // Chooses the nearest complete computer for the video, if possible a free one.
@@ -49,8 +49,8 @@ static void ChooseComputer() {
 
 void TCollectionGames::OnActionClicked(int action) {
     NotClickedObject();
-    if (action == ShelfOptions::shop) return HouseRules::OpenWebShop(HouseRules::Store::Games);
     if (action < 0 || HouseRules::HasPlans()) return;
+    if (action == ShelfOptions::shop) return HouseRules::OpenWebShop(HouseRules::Store::Games);
     HouseRules::EndTutorialOutline(this);
     ChooseComputer();
     HouseRules::ForgetDuoVideos();

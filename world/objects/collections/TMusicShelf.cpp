@@ -28,16 +28,16 @@ std::vector<MenuData> TMusicShelf::Offer() {
         options.push_back(
             Option("continue_video", ShelfOptions::continueVideo).Unless(HouseRules::WhyNotFinishVideo()));
     if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", ShelfOptions::shop));
-    return AllUnless(HouseRules::WhyNotBeforeOuting(), options,
-                     {ShelfOptions::continueVideo, ShelfOptions::shop});
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options, ShelfOptions::continueVideo);
 }
 
 void TMusicShelf::OnActionClicked(int action) {
     NotClickedObject();
+    if (action < 0 || (HouseRules::HasPlans() && action != ShelfOptions::continueVideo)) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     if (action == ShelfOptions::shop) HouseRules::OpenWebShop(HouseRules::Store::Music);
     if (action == ShelfOptions::continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});
-    if (action != chooseSong || HouseRules::HasPlans()) return;
+    if (action != chooseSong) return;
     HouseRules::ForgetDuoVideos();
     player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this),
                           Engine::Get()->vidstarSelected()});

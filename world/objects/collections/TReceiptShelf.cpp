@@ -80,7 +80,7 @@ std::vector<MenuData> TReceiptShelf::Offer() {
     if (ChannelDAO::getChannel(ChannelType::Cocina) && HouseRules::CanFinishVideo())
         options.push_back(
             Option("continue_video", ShelfOptions::continueVideo).Unless(HouseRules::WhyNotFinishVideo()));
-    return AllUnless(HouseRules::WhyNotBeforeOuting(), options, {ShelfOptions::continueVideo});
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options, ShelfOptions::continueVideo);
 }
 
 void TReceiptShelf::OnActionClicked(int action) {

@@ -20,10 +20,6 @@
 
 enum { repair, replace, createVideo, information, upgrade, continueVideo, shop = 123 };
 
-// Plans for the evening don't forbid these options: an order to shop waits its turn, as at the fridge or the
-// wardrobe, and `WhyNotFinishVideo` decides about a video.
-constexpr std::initializer_list<int> apartFromPlans{upgrade, continueVideo, shop};
-
 // Refuses a new video while the player's star is selected and has one that is unfinished or still has to be
 // published. A video that waits for something it needs doesn't count.
 static Refusal WhyNotMakeVideos() {
@@ -93,12 +89,12 @@ std::vector<MenuData> TComputer::Offer() {
     AddVideoOptions(options);
     const bool hasMomMonitor = !IAmcomplete && TechnologyDAO::GetTechHasMom();
     if (hasMomMonitor) return AllUnless({"refused_monitor"}, options);
-    return AllUnless(HouseRules::WhyNotBeforeOuting(), options, apartFromPlans);
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options, continueVideo);
 }
 
 void TComputer::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || (HouseRules::HasPlans() && std::ranges::count(apartFromPlans, action) == 0)) return;
+    if (action < 0 || (HouseRules::HasPlans() && action != continueVideo)) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     switch (action) {
         case repair:

@@ -154,17 +154,16 @@ void UIGameBoxAction::activeFX(bool active) {
 
 // ---- The mark on the box
 
-// Returns the key of the text that says what the order waits for; empty if it can go on.
-std::string_view UIGameBoxAction::WhatItWaitsFor() const {
+// Tells the player what the order waits for; empty if it can go on.
+std::string UIGameBoxAction::WhatItWaitsFor() const {
     PlayerStateManager* const player = HudRules::Player();
     if (!player || !order_) return "";
-    if (const std::string_view what = VideoOrder::WhatItWaitsFor(*player, *order_); !what.empty())
-        return what;
+    if (std::string why = VideoOrder::WhyItWaits(*player, *order_); !why.empty()) return why;
     if (Kind() != OA_CreateVideo && !order_->waitsForEvent) return "";
-    if (IsOutsideVideo()) return "hud_order_at_home";
+    if (IsOutsideVideo()) return LocaleManager::getLiteral("hud_order_at_home");
     const bool isGoingOut =
         player->IsOrderEnqueued(OA_ClothingPreparty) || player->IsOrderEnqueued(OA_GoParty);
-    return isGoingOut ? "refused_plans_title" : "";
+    return isGoingOut ? LocaleManager::getLiteral("refused_plans_title") : "";
 }
 
 UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
@@ -204,11 +203,11 @@ void UIGameBoxAction::ShowMark(Mark shown) {
     mark->GetObject().SetActive(!glyphs[int(shown)].empty());
     mark->icon = std::string(glyphs[int(shown)]);
     button->onlyExplains = shown == Mark::None || shown == Mark::Waits;
-    HudRules::SetTooltip(*button, shown == Mark::Waits                          ? waitsFor_
-                                  : shown == Mark::Close && IsInvention(Kind()) ? "hud_order_give_up"
+    HudRules::SetTooltip(*button, shown == Mark::Close && IsInvention(Kind())   ? "hud_order_give_up"
                                   : shown == Mark::Pause && Kind() == OA_Course ? "hud_order_pause_course"
                                   : shown == Mark::None                         ? WhyFixed(Kind())
                                                                                 : tips[int(shown)]);
+    if (shown == Mark::Waits) button->tooltip = waitsFor_;
 }
 
 // ---- What a click does

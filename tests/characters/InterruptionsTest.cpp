@@ -420,8 +420,7 @@ TEST_CASE("comments are answered at a computer that works, even if a worn out on
     }
 }
 
-TEST_CASE(
-    "if a teammate sits down first, the star shops at another computer, and is refused only without one") {
+TEST_CASE("if a teammate sits down first, the star shops at the other computer if there is one") {
     for (const bool hasOther : {true, false}) {
         CAPTURE(hasOther);
         Workplace house(ChannelType::Gaming);

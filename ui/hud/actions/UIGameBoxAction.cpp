@@ -154,16 +154,17 @@ void UIGameBoxAction::activeFX(bool active) {
 
 // ---- The mark on the box
 
-// Tells the player what the order waits for; empty if it can go on.
-std::string UIGameBoxAction::WhatItWaitsFor() const {
+// Returns the key of the text that says what the order waits for; empty if it can go on.
+std::string_view UIGameBoxAction::WhatItWaitsFor() const {
     PlayerStateManager* const player = HudRules::Player();
     if (!player || !order_) return "";
-    if (std::string why = VideoOrder::WhyItWaits(*player, *order_); !why.empty()) return why;
+    if (const std::string_view what = VideoOrder::WhatItWaitsFor(*player, *order_); !what.empty())
+        return what;
     if (Kind() != OA_CreateVideo && !order_->waitsForEvent) return "";
-    if (IsOutsideVideo()) return LocaleManager::getLiteral("hud_order_at_home");
+    if (IsOutsideVideo()) return "hud_order_at_home";
     const bool isGoingOut =
         player->IsOrderEnqueued(OA_ClothingPreparty) || player->IsOrderEnqueued(OA_GoParty);
-    return isGoingOut ? LocaleManager::getLiteral("refused_plans_title") : "";
+    return isGoingOut ? "refused_plans_title" : "";
 }
 
 UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
@@ -203,11 +204,14 @@ void UIGameBoxAction::ShowMark(Mark shown) {
     mark->GetObject().SetActive(!glyphs[int(shown)].empty());
     mark->icon = std::string(glyphs[int(shown)]);
     button->onlyExplains = shown == Mark::None || shown == Mark::Waits;
-    HudRules::SetTooltip(*button, shown == Mark::Close && IsInvention(Kind())   ? "hud_order_give_up"
+    HudRules::SetTooltip(*button, shown == Mark::Waits                          ? waitsFor_
+                                  : shown == Mark::Close && IsInvention(Kind()) ? "hud_order_give_up"
                                   : shown == Mark::Pause && Kind() == OA_Course ? "hud_order_pause_course"
                                   : shown == Mark::None                         ? WhyFixed(Kind())
                                                                                 : tips[int(shown)]);
-    if (shown == Mark::Waits) button->tooltip = waitsFor_;
+    if (shown != Mark::Waits) return;
+    if (std::string why = VideoOrder::WhyItWaits(*HudRules::Player(), *order_); !why.empty())
+        button->tooltip = std::move(why);
 }
 
 // ---- What a click does

@@ -1,7 +1,7 @@
 // One order on the HUD. A click cancels, pauses or resumes it, as its mark says.
 #pragma once
 #include <memory>
-#include <string>
+#include <string_view>
 
 #include "platform/core/Ref.h"
 #include "platform/scene/Component.h"
@@ -43,7 +43,7 @@ public:
 
 private:
     enum class Mark { None, Waits, Close, Pause, Play };
-    std::string WhatItWaitsFor() const;
+    std::string_view WhatItWaitsFor() const;
     Mark ChooseMark() const;
     void ShowMark(Mark shown);
     void OnClicked();
@@ -53,5 +53,5 @@ private:
     int slot_ = 0;
     bool isMoving_ = false;
     Mark mark_ = Mark::None;
-    std::string waitsFor_;  // as the tooltip says it
+    std::string_view waitsFor_;  // the key of its text
 };

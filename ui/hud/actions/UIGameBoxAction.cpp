@@ -208,6 +208,9 @@ void UIGameBoxAction::ShowMark(Mark shown) {
                                   : shown == Mark::Pause && Kind() == OA_Course ? "hud_order_pause_course"
                                   : shown == Mark::None                         ? WhyFixed(Kind())
                                                                                 : tips[int(shown)]);
+    if (shown != Mark::Waits) return;
+    if (std::string why = VideoOrder::WhyItWaits(*HudRules::Player(), *order_); !why.empty())
+        button->tooltip = std::move(why);
 }
 
 // ---- What a click does

@@ -5,6 +5,7 @@
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
+#include "characters/people/guests/HouseParty.h"
 #include "data/DAOExcel.h"
 #include "data/tables/CollaboratorQueries.h"
 #include "data/tables/Collaborator_contract.h"
@@ -145,7 +146,9 @@ static Game::Character BringIn(VidstarController& teammate, bool isOnHoliday) {
     body->isCollaborator = true;
     body->isFriend = false;
     const auto* const mind = dynamic_cast<const AI_Colaborator*>(body->currentAI.Get());
-    const bool isAsleep = !isGuest && mind && mind->SleepsOn(), isAway = isOnHoliday || isAsleep;
+    // A teammate with whom the star was filming when the game was left goes on with that first.
+    const bool isAsleep = !isGuest && mind && mind->SleepsOn() && !HouseParty::IsWithTheStar(*body);
+    const bool isAway = isOnHoliday || isAsleep;
     if (isAsleep) teammate.SetHunger(100);  // they eat at home
     teammate.setAction(isAway ? VidstarAction::Resting : VidstarAction::Idle);
     if (isAway) {

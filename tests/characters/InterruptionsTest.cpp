@@ -300,6 +300,10 @@ TEST_CASE("a video with a teammate goes on by itself after loading") {
     Workplace house(ChannelType::Gaming);
     house.Begin(Plan(house.player(), true), Game::instance->player.at(1).Get());
     REQUIRE(house.Opens(EPopup::VideoCardsGame));
+    SUBCASE("by day") {}
+    SUBCASE("at night, when teammates sleep") {
+        house.engine().current_day = std::floor(house.engine().current_day) + .99f;
+    }
     house.GoOnFrom(house.Save());
     CHECK(house.Opens(EPopup::VideoCardsGame));
     CHECK(IsDuo(house.player().currentAction));

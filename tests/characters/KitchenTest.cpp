@@ -329,7 +329,8 @@ TEST_CASE("kitchen: whatever comes between, a video goes on afterwards or is gon
         {"the game is saved and loaded",
          [](Kitchen& kitchen, PlayerStateManager* partner) {
              kitchen.GoOnFrom(kitchen.Save());
-             kitchen.player().CancelAllOrders();  // otherwise a star who cooks alone goes on at once
+             UIController::instance->Reset();     // the game asks what to do without the partner
+             kitchen.player().CancelAllOrders();  // otherwise the star goes on at once
              if (partner) kitchen.Guest();
          },
          true},

@@ -244,8 +244,10 @@ TEST_CASE("the star doesn't stand and wait for a teammate who has no computer to
 TEST_CASE("the star's video waits while a teammate works at the only computer, and then goes on by itself") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     PlayerStateManager& star = house.player();
-    const Engine::Video theirs = AskForVideo(*Game::instance->player[1]);
-    REQUIRE(LiveUndisturbedUntil(house, [&] { return theirs->status == Step::Recording; }, 100));
+    PlayerStateManager& leo = *Game::instance->player[1];
+    const Engine::Video theirs = AskForVideo(leo);
+    REQUIRE(LiveUndisturbedUntil(
+        house, [&] { return leo.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; }, 100));
     const Engine::Video own = AskForVideo(star);
     own->status = Step::Recording;
     star.EnqueueAction({EOrderActions::OA_CreateVideo, star});
@@ -656,6 +658,20 @@ TEST_CASE("a teammate who may decide about a video gives it a name and begins at
     const auto records = [&] { return leo.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; };
     CHECK(LiveUndisturbedUntil(house, records, 10));
     CHECK(video->data->Title.find(leo.vidstar->name()) != std::string::npos);
+}
+
+TEST_CASE("a teammate with a video to make leaves the computer to the star who is on the way there") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
+    PlayerStateManager &star = house.player(), &leo = *Game::instance->player[1];
+    PlayAtComputer(house, leo);
+    const Engine::Video own = MakeVideo(star.vidstarID);
+    Videos::SetUp(*own);
+    own->status = Step::Recording;
+    house.engine().videoMaker.push_back(own);
+    star.EnqueueAction({EOrderActions::OA_CreateVideo, star});
+    AskForVideo(leo);
+    CHECK(LiveUndisturbedUntil(
+        house, [&] { return star.currentStateEnum == EPlayerStates::PS_ComputerUse; }, 20));
 }
 
 TEST_CASE("who is fired at work, or while away, leaves nothing behind") {

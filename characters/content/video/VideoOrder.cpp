@@ -16,6 +16,7 @@
 #include "simulation/channel/Strikes.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/PlayersBody.h"
 #include "simulation/video/VideoTitle.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/furnishing/rooms/MusicSeats.h"
@@ -49,7 +50,15 @@ bool VideoOrder::IsFreeFor(PlayerStateManager& character, TObject& place) {
            (!first->IsMainPlayer() && !(first->isCollaborator && IsAtVideo(*first)));
 }
 
+// True if the player's star is on the way to this place, or uses it.
+static bool IsWantedByStar(const TObject& place) {
+    const Game::Character star = PlayersBody();
+    const PlayerStateManager::Order order = star ? star->currentOrderQueue : nullptr;
+    return order && order->isActive && order->targetObject == &place;
+}
+
 bool VideoOrder::CanTake(PlayerStateManager& character, TObject& place) {
+    if (!character.IsMainPlayer() && IsWantedByStar(place)) return false;
     const Game::Character user = place.NextUser();
     if (!place.isBeingUsed || user == &character) return IsFreeFor(character, place);
     return user && !user->IsMainPlayer() && !IsAtVideo(*user);

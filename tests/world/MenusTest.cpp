@@ -343,6 +343,8 @@ TEST_CASE("a host takes no nap, not even before the first guest comes, but may f
     CHECK(finish() == "Your plans come first");
     FindThing<TComputer>()->OnActionClicked(finishVideo);  // in a menu that was open already
     CHECK(isPaused());
+    FindThing<TBed>()->OnActionClicked(TBed::rest);
+    CHECK_FALSE(house.player().IsOrderEnqueued(EOrderActions::OA_Rest));
     REQUIRE(house.LiveUntil(
         [&] { return AgreeToAll(), !house.player().IsOrderEnqueued(EOrderActions::OA_ClothingPreparty); },
         60));

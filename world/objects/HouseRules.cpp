@@ -49,6 +49,9 @@ Refusal HouseRules::WhyNotFinishVideo() {
                         star.IsOrderEnqueued(EOrderActions::OA_GoParty),
                     "refused_plans");
 }
+bool HouseRules::DoPlansForbid(bool finishesVideo) {
+    return bool(finishesVideo ? WhyNotFinishVideo() : WhyNotBeforeOuting());
+}
 Refusal HouseRules::WhyNotMeetGuests() {
     return RefuseIf(GetPlayer().IsOrderEnqueued(EOrderActions::OA_GoParty), "refused_plans");
 }

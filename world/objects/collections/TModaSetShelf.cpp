@@ -56,7 +56,7 @@ std::vector<MenuData> TModaSetShelf::Offer() {
 void TModaSetShelf::OnActionClicked(int action) {
     NotClickedObject();
     if (action == album) return Ui::ShowScreen(EPopup::ModaOutfitAlbum);
-    if (action < 0 || (HouseRules::HasPlans() && action != ShelfOptions::continueVideo)) return;
+    if (action < 0 || HouseRules::DoPlansForbid(action == ShelfOptions::continueVideo)) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     HouseRules::ForgetDuoVideos();
     if (action == ShelfOptions::continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});

@@ -33,7 +33,7 @@ std::vector<MenuData> TMusicShelf::Offer() {
 
 void TMusicShelf::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || (HouseRules::HasPlans() && action != ShelfOptions::continueVideo)) return;
+    if (action < 0 || HouseRules::DoPlansForbid(action == ShelfOptions::continueVideo)) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     if (action == ShelfOptions::shop) HouseRules::OpenWebShop(HouseRules::Store::Music);
     if (action == ShelfOptions::continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});

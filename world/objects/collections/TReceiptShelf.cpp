@@ -85,7 +85,7 @@ std::vector<MenuData> TReceiptShelf::Offer() {
 
 void TReceiptShelf::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || (HouseRules::HasPlans() && action != ShelfOptions::continueVideo)) return;
+    if (action < 0 || HouseRules::DoPlansForbid(action == ShelfOptions::continueVideo)) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     if (action == ShelfOptions::createVideo) {
         HouseRules::ForgetDuoVideos();

@@ -94,7 +94,7 @@ std::vector<MenuData> TComputer::Offer() {
 
 void TComputer::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || (HouseRules::HasPlans() && action != continueVideo)) return;
+    if (action < 0 || HouseRules::DoPlansForbid(action == continueVideo)) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     switch (action) {
         case repair:

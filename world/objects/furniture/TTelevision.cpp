@@ -57,7 +57,7 @@ std::vector<MenuData> TTelevision::Offer() {
 
 void TTelevision::OnActionClicked(int action) {
     NotClickedObject();
-    if (HouseRules::HasPlans() && action != continueVideo) return;
+    if (HouseRules::DoPlansForbid(action == continueVideo)) return;
     HouseRules::ForgetDuoVideos();
     PlayerStateManager& player = HouseRules::GetPlayer();
     const std::int64_t whose = Engine::Get()->vidstarSelected();

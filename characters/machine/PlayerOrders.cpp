@@ -164,6 +164,11 @@ void PlayerStateManager::CheckQueue() {
     playerIsActive = currentOrderQueue->playerIsActive;
 }
 
+void PlayerStateManager::BeginAnew() {
+    const Order order = currentOrderQueue;
+    Begin(order);
+}
+
 // ---------------------------------------------------------------- ending orders
 
 void PlayerStateManager::RemoveOrderFromQueue(const Order& order) {

@@ -100,6 +100,7 @@ public:
         return EnqueueAction(std::make_shared<OrderQueue>(std::move(order)));
     }
     void CheckQueue();                     // takes the next one when it can
+    void BeginAnew();                      // the current one, whose place somebody else has taken
     void CheckIdle();                      // hunger and tiredness of the player's Vidstar
     void PauseCurrentAction(int id = -1);  // -1: the current order
     void ResumAction(int id);

@@ -38,11 +38,10 @@ constexpr std::array goesOn{
     OA_CreateModaSet};
 constexpr std::array isOverOnceBegun{OA_Eat, OA_Shop, OA_ChangeAppearance, OA_Recreativa};
 
-// True if a video goes on after loading. If it was paused, or needs a partner who may be gone, it waits until
-// the player resumes it: see UnfinishedWork.cpp.
+// True if a video goes on after loading. If it was paused, it waits until the player resumes it: see
+// UnfinishedWork.cpp.
 bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
-    const auto video = VideoOrder::VideoOf(star);
-    return (VideoOrder::GoesOnByItself(order) || order.waitsForEvent) && video && !video->IsWithFriend();
+    return (VideoOrder::GoesOnByItself(order) || order.waitsForEvent) && VideoOrder::VideoOf(star);
 }
 
 // True for an automatic video that is paused. Without its order, it would go on by itself after loading.

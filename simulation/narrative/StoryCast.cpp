@@ -75,7 +75,12 @@ Ref<VidstarController> Narrativa::GetVidstarController() {
     std::int64_t& id = engine->savegameData->Id_archienemigo;
     if (const auto known = id >= 1 ? VidstarDAO::GetVidstarController(id) : nullptr) return known;
     const ChannelType type = Engine::GetChannelType();
-    const Ref<VidstarController> chosen = OwnerOf(ChannelDAO::GetRandomOtherChannel(type, 0));
+    DAO::Link<DAO::Channel> channel;
+    // In fashion, the chosen person gets another name and face, so choose a stranger as long as there is one.
+    if (type == ChannelType::Moda)
+        channel = ChannelDAO::GetChannelFromRelation(type, EFriendRelation::Unknown, 0, 0);
+    if (!channel) channel = ChannelDAO::GetRandomOtherChannel(type, 0);
+    const Ref<VidstarController> chosen = OwnerOf(channel);
     if (!chosen) return nullptr;
     id = chosen->GetID();
     if (type == ChannelType::Moda) TurnIntoZelvi(*chosen);

@@ -1,7 +1,9 @@
 // A video in work, on every channel, and what can interrupt it. New cases are new lines in `interruptions`.
+#include "characters/machine/CharacterMoveTo.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Video_comment.h"
 #include "platform/scene/World.h"
+#include "platform/space/NavAgent.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
@@ -295,6 +297,15 @@ TEST_CASE("a contract that runs out waits until the player has made the video wi
     CHECK_FALSE(team.IsCollaborator(leo.vidstarID));
 }
 
+TEST_CASE("a video with a teammate goes on by itself after loading") {
+    Workplace house(ChannelType::Gaming);
+    house.Begin(Plan(house.player(), true), Game::instance->player.at(1).Get());
+    REQUIRE(house.Opens(EPopup::VideoCardsGame));
+    house.GoOnFrom(house.Save());
+    CHECK(house.Opens(EPopup::VideoCardsGame));
+    CHECK(IsDuo(house.player().currentAction));
+}
+
 TEST_CASE("who begins a video for two as the teammate goes home hears why it has to wait") {
     for (const ChannelType type : {ChannelType::Gaming, ChannelType::Cocina, ChannelType::Moda}) {
         CAPTURE(NameOf(type));
@@ -416,6 +427,41 @@ TEST_CASE("comments are answered at a computer that works, even if a worn out on
         player.CancelAllOrders();
         wornOut->Repair();
         REQUIRE(house.Until([&] { return IsFree(player); }, 20));
+    }
+}
+
+TEST_CASE("if a teammate sits down first, the star shops at the other computer if there is one") {
+    for (const bool hasOther : {true, false}) {
+        CAPTURE(hasOther);
+        Workplace house(ChannelType::Gaming);
+        PlayerStateManager &star = house.player(), &teammate = *Game::instance->player.at(1);
+        const std::vector<TComputer*> computers = FindThings<TComputer>();
+        REQUIRE(computers.size() == 2);
+        TComputer &wanted = *computers[0], &other = *computers[1];
+        other.IAmcomplete = hasOther;
+        const Engine::Video theirs = Plan(teammate);
+        theirs->data->Automatic = 1;
+        Videos::SetUp(*theirs);
+        theirs->SetComputer(wanted.group);
+        theirs->status = Step::Editing;
+        house.engine().videoMaker.push_back(theirs);
+
+        const auto walks = [](const PlayerStateManager& one) {
+            return one.currentStateEnum == EPlayerStates::PS_Walk &&
+                   one.currentAction != EPlayerActions::PA_Goto;
+        };
+        REQUIRE(house.Until([&] { return teammate.currentOrder == OA_CreateVideo && walks(teammate); }, 60));
+        REQUIRE(house.Order(OA_Shop, &wanted));
+        REQUIRE(house.Until([&] { return walks(star); }, 5));
+        teammate.chrMoveto->agent->Warp(wanted.trStart->GetPosition());
+        const auto edits = [&] { return teammate.currentStateEnum == EPlayerStates::PS_ComputerUseAuto; };
+        REQUIRE(house.Until(edits, 5));
+        REQUIRE(walks(star));
+        const auto shops = [&] { return star.currentStateEnum == EPlayerStates::PS_ComputerUse; };
+        CHECK(house.Until([&] { return shops() || !star.IsOrderEnqueued(OA_Shop); }, 30));
+        CHECK(shops() == hasOther);
+        CHECK((star.currentObject == &other) == hasOther);
+        CHECK(edits());
     }
 }
 

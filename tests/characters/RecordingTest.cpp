@@ -238,7 +238,6 @@ TEST_CASE(
         REQUIRE(studio.LiveUntil([&] { return bool(game.GetPlayerInSceneWithId(visitor->Id)); }, 2));
         studio.GoOnFrom(studio.Save());
         video = studio.engine().GetMyVidstarWorkingVideo();
-        studio.player().EnqueueAction({EOrderActions::OA_CreateVideo, studio.player()});
     }
     studio.Record(*video, PS_PlayComputerDuo);
     const std::size_t visitors = isSaved;
@@ -404,7 +403,8 @@ TEST_CASE("whatever comes between, a video goes on afterwards or is gone, and no
         {"the game is saved and loaded",
          [](GameStudio& studio) {
              studio.GoOnFrom(studio.Save());
-             studio.player().CancelAllOrders();  // otherwise a star who records alone goes on at once
+             UIController::instance->Reset();    // the game may ask what to do without the partner
+             studio.player().CancelAllOrders();  // otherwise the star goes on at once
              studio.Guest();                     // the partner comes again
          },
          true},

@@ -634,15 +634,27 @@ TEST_CASE("a teammate's video is set up after the star's selfie") {
     CHECK(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Creativity); }, 5));
 }
 
-TEST_CASE("a teammate who may decide about a video gives it a name") {
-    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+TEST_CASE("a teammate who may decide about a video gives it a name and begins at once") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
     PlayerStateManager& leo = *Game::instance->player[1];
+    auto& mind = dynamic_cast<AI_Colaborator&>(*leo.currentAI);
+    SUBCASE("instead of a pastime") {
+        PlayAtComputer(house, leo);
+    }
+    SUBCASE("instead of a break") {
+        PlayAtComputer(house, leo);
+        const auto rests = [&] {
+            return mind.informativeLastCanDo == AI_Colaborator::ECanDO::None && !mind.forceMove;
+        };
+        REQUIRE(LiveUndisturbedUntil(house, rests, 100));
+    }
     const Engine::Video video = MakeVideo(leo.vidstarID);
     VideoOrder::Begin(leo, video);
     REQUIRE(LiveUndisturbedUntil(house, [] { return Ui::IsScreenActive(EPopup::Creativity); }, 60));
     house.LiveSeconds(.5f);
     dynamic_cast<UIVideoCreativity&>(*UIController::instance->GetScreen(EPopup::Creativity)).ButtonChange();
-    REQUIRE(LiveUndisturbedUntil(house, [&] { return video->status == Step::Recording; }, 60));
+    const auto records = [&] { return leo.currentStateEnum == EPlayerStates::PS_ComputerPlayAuto; };
+    CHECK(LiveUndisturbedUntil(house, records, 10));
     CHECK(video->data->Title.find(leo.vidstar->name()) != std::string::npos);
 }
 

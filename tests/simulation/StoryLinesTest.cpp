@@ -81,6 +81,7 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/Listener.h"
 #include "tests/simulation/LivingHouse.h"
+#include "tests/simulation/NewGame.h"
 #include "tests/world/GoingOut.h"
 #include "ui/framework/UIController.h"
 #include "ui/input/InputEventManager.h"
@@ -667,6 +668,24 @@ TEST_CASE("who has the guitar or the knife already isn't sent to buy one") {
         hero.Listen();
         CHECK(hero.HasHeard(invitation));
     }
+}
+
+TEST_CASE(
+    "nobody whom the player knows turns into Zelvi, as long as there is a stranger with a fashion channel") {
+    const NewGame game(ChannelType::Moda);
+    std::vector<DAO::Friend_data*> rows;
+    for (const DAO::Channel* channel : ChannelDAO::allChannels())
+        if (DAO::Friend_data* const row = FriendData::GetByVidstar(channel->Id_vidstar);
+            row && channel->Type == int(ChannelType::Moda))
+            rows.push_back(row);
+    REQUIRE(rows.size() > 3);
+    for (DAO::Friend_data* row : rows) row->Relation = int(EFriendRelation::Friend);
+    DAO::Friend_data& stranger = *rows[1];
+    stranger.Relation = int(EFriendRelation::Unknown);
+    CHECK(Narrativa::GetVidstarController()->GetID() == stranger.Vidstar);
+
+    Engine::Get()->savegameData->Id_archienemigo = 0;  // now the player knows them all
+    CHECK(Narrativa::GetVidstarController()->name() == "Zelvi");
 }
 
 TEST_CASE("Zelvi praises the first show of one's own only if there was one") {

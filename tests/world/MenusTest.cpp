@@ -73,6 +73,7 @@
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/computer/TComputer_AlertSign.h"
 #include "world/objects/consoles/TGenericConsole.h"
+#include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
 #include "world/objects/furniture/TFreezer.h"
 #include "world/objects/furniture/TShelvesBooks.h"
@@ -326,6 +327,27 @@ TEST_CASE("whoever is about to go out begins no recipe any more, at the shelf or
     house.engine().eventController->Plan(*EventDAO::CreateDisco(house.engine().current_day));
     CHECK(house.WhyNot(*FindThing<TReceiptShelf>(), "New recipe") == "Your plans come first");
     CHECK(house.WhyNot(*FindThing<TChefDesk>(), "New recipe") == "Your plans come first");
+}
+
+TEST_CASE("a host takes no nap, not even before the first guest comes, but may finish a video") {
+    ClickedHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "quiet=1"});
+    Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
+    const auto nap = [&] { return house.WhyNot(*FindThing<TBed>(), "Take a nap"); };
+    const auto finish = [&] { return house.WhyNot(*FindThing<TComputer>(), "Finish the video"); };
+    CHECK(nap() == "");
+    CHECK(finish() == "");
+    house.engine().events->letsParty(Evening(partyAtHome));
+    CHECK(nap() == "The guests come first");
+    CHECK(finish() == "Your plans come first");
+    REQUIRE(house.LiveUntil(
+        [&] { return AgreeToAll(), !house.player().IsOrderEnqueued(EOrderActions::OA_ClothingPreparty); },
+        60));
+    CHECK_FALSE(Game::instance->IsPartyOn());
+    CHECK(nap() == "The guests come first");
+    REQUIRE(house.LiveUntil([] { return AgreeToAll(), Game::instance->IsPartyOn(); }, 60));
+    CHECK(nap() == "The guests come first");
+    CHECK(house.Choose(*FindThing<TComputer>(), "Finish the video"));
+    CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_CreateVideo));
 }
 
 TEST_CASE("whoever has guests begins no video at an instrument, a kitchen tool or a parcel") {

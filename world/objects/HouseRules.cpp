@@ -36,10 +36,18 @@ bool HouseRules::HasPlans() {
     return Engine::Get()->eventController->HasPlans();
 }
 Refusal HouseRules::WhyNotNow() {
-    return RefuseIf(Game::instance->IsPartyOn(), "refused_party");
+    const auto& evening = Engine::Get()->eventController;
+    const bool isHost = evening->HasPlans() && evening->IsAtHome();  // also before the first guest comes
+    return RefuseIf(isHost || Game::instance->IsPartyOn(), "refused_party");
 }
 Refusal HouseRules::WhyNotBeforeOuting() {
     return RefuseIf(HasPlans(), Game::instance->IsPartyOn() ? "refused_party" : "refused_plans");
+}
+Refusal HouseRules::WhyNotFinishVideo() {
+    const PlayerStateManager& star = GetPlayer();
+    return RefuseIf(star.IsOrderEnqueued(EOrderActions::OA_ClothingPreparty) ||
+                        star.IsOrderEnqueued(EOrderActions::OA_GoParty),
+                    "refused_plans");
 }
 Refusal HouseRules::WhyNotMeetGuests() {
     return RefuseIf(GetPlayer().IsOrderEnqueued(EOrderActions::OA_GoParty), "refused_plans");

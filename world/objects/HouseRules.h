@@ -23,6 +23,7 @@ void EndTutorialOutline(const TObject* object);
 bool HasPlans();               // the player is about to go out
 Refusal WhyNotNow();           // what can be done on any other day
 Refusal WhyNotBeforeOuting();  // what whoever has plans doesn't begin any more
+Refusal WhyNotFinishVideo();   // it waits for an evening out, but a host may go on with it
 Refusal WhyNotMeetGuests();    // on the way out: they have left when one comes back
 bool IsPlayerFilming();        // or cutting, by hand
 bool IsOrdered(EOrderActions order);

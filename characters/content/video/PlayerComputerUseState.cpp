@@ -84,8 +84,10 @@ bool PlayerComputerUseState::TakeTurn() {
     if (!first || first == &manager) return true;
     if (manager.isFriend) return Leave(Way::Cancel), false;
     if (IsAuto(first->currentStateEnum)) {
-        const bool waits = manager.IsMainPlayer() && manager.currentOrder == OA_ResponseComents;
-        if (!waits && manager.currentOrder != OA_CreateVideo) manager.Explain({"refused_computer"});
+        const EOrderActions order = manager.currentOrder;
+        if (order == OA_Shop || order == OA_ChatWithFriend)  // another computer may be free
+            return Leave(Way::BeginAnew), false;
+        const bool waits = manager.IsMainPlayer() && order == OA_ResponseComents;
         return Leave(waits ? Way::Pause : Way::Cancel), false;
     }
     if (manager.isCollaborator) return Leave(Way::StepBack), false;
@@ -99,6 +101,8 @@ void PlayerComputerUseState::Leave(Way way) {
     const bool isVideo = manager.currentOrder == OA_CreateVideo || manager.currentOrder == OA_ResponseComents;
     if (way == Way::StepBack)
         manager.currentAction = EPlayerActions::PA_None;
+    else if (way == Way::BeginAnew)
+        manager.BeginAnew();
     else if (waits && isVideo && !manager.isFriend) {
         if (computer_) VideoOrder::WaitForPlace(manager, *computer_);
         manager.PauseCurrentAction();

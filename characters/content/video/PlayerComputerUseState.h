@@ -26,7 +26,7 @@ public:
     std::shared_ptr<VideoMaker> tempVideoMaker;  // that one works on here
 
 private:
-    enum class Way { Pause, Cancel, StepBack };  // how somebody who can't stay leaves
+    enum class Way { Pause, Cancel, StepBack, BeginAnew };  // how somebody who can't stay leaves
     void Leave(Way way);
     bool TakeTurn();  // among those who want the same computer
     void BeginToSit();

@@ -143,12 +143,25 @@ std::string_view VideoOrder::WhatItWaitsFor(PlayerStateManager& character, const
                : WhatKeepsFrom(*taken->second, character, order.order);
 }
 
-static void TellThatVideoWaits(const PlayerStateManager& character, std::string_view why) {
+// Names the desk as well, because the player may look at another one, which is free.
+static std::string ReasonAt(const TObject& place, std::string_view why) {
+    std::string reason = LocaleManager::getLiteral(why);
+    if (!dynamic_cast<const TComputer*>(&place)) return reason;
+    const std::string number = std::to_string(place.GetGroup() + 1);
+    return LocaleManager::getLiteral("_puesto_trabajo_num", "n", number) + " · " + reason;
+}
+
+std::string VideoOrder::WhyItWaits(PlayerStateManager& character, const OrderQueue& order) {
+    const std::string_view why = WhatItWaitsFor(character, order);
+    return why.empty() ? "" : ReasonAt(*takenPlaces->at(order.id), why);
+}
+
+static void TellThatVideoWaits(const PlayerStateManager& character, std::string why) {
     const PlayerStateManager::Order& order = character.currentOrderQueue;
     News news(News::EType::NEWS);
     if (Ui::IsTold(news.type, character.vidstarID)) return;
     news.title = LocaleManager::getLiteral("video_waits_title");
-    news.des = LocaleManager::getLiteral(why);
+    news.des = std::move(why);
     news.icon = "🎬";
     news.color = News::eventcolor::blue;
     news.vidstar = character.vidstarID;
@@ -165,7 +178,7 @@ void VideoOrder::WaitForPlace(PlayerStateManager& character, TObject& place) {
     if (why.empty()) return;
     (*takenPlaces)[order->id] = place;
     const bool isUnfinished = order->order == EOrderActions::OA_CreateVideo && VideoOf(character);
-    if (character.IsMainPlayer() && isUnfinished) TellThatVideoWaits(character, why);
+    if (character.IsMainPlayer() && isUnfinished) TellThatVideoWaits(character, ReasonAt(place, why));
 }
 void VideoOrder::TakeUpWhatWaits(PlayerStateManager& character) {
     if (takenPlaces->empty() || !character.IsMainPlayer()) return;

@@ -3,6 +3,7 @@
 #pragma once
 #include <functional>
 #include <memory>
+#include <string>
 
 #include "characters/machine/PlayerStateManager.h"
 #include "simulation/engine/Engine.h"
@@ -35,6 +36,8 @@ bool Wait(PlayerStateManager& character);   // and the Vidstar does nothing mean
 void WaitForPlace(PlayerStateManager& character, TObject& place);
 bool WaitsForPlace(const OrderQueue& order);
 bool GoesOnByItself(const OrderQueue& order);  // now, or once its place is free
+// What keeps it from its place now, as the player reads it; empty if nothing does.
+std::string WhyItWaits(PlayerStateManager& character, const OrderQueue& order);
 std::string_view WhatItWaitsFor(PlayerStateManager& character,
                                 const OrderQueue& order);  // a text's key, or none
 void TakeUpWhatWaits(PlayerStateManager& character);       // where the place is free now

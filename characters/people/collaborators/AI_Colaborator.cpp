@@ -1,6 +1,7 @@
 #include "characters/people/collaborators/AI_Colaborator.h"
 
 #include "characters/content/video/PlayerCreateVideoHelper.h"
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/CommissionVideos.h"
 #include "data/DAOExcel.h"
@@ -63,6 +64,13 @@ bool AI_Colaborator::IsThereAFreeComputer() const {
     return bool(Game::instance->GetRealFreeComputer(manager.Get()));
 }
 
+// True if a video that the teammate sets up alone could be recorded now.
+bool AI_Colaborator::CanUseBestComputer() const {
+    const Ref<TComputer> best = Game::instance->GetBestRealComputer();
+    return best && VideoOrder::CanTake(*manager, *best) &&
+           !Game::instance->IsComputerRenderingOrUploading(*best);
+}
+
 void AI_Colaborator::Update() {
     if (IsGameStill() || !colaborator || Engine::Get()->SpeedFactor() == 0 || HasToGo()) return;
     const Ref<Engine> engine = Engine::Get();
@@ -78,6 +86,11 @@ void AI_Colaborator::Update() {
     if (!IsAtWork() && manager->currentStateEnum != PS_Walk) timeAction -= engine->delta_time;
     if (IsBedtime()) timeAction = std::min(timeAction, 0.f);
     if (HasHadEnough()) manager->currentAction = PA_None;  // the state then ends the pastime
+    // Don't let a break come first if the player has left the video to the teammate, who can begin now.
+    if (step == int(Step::Thinking) && IsAtLeisure() && CanUseBestComputer()) {
+        forceMove = false;
+        timeAction = 0;
+    }
     if (IsAtLeisure() && (forceMove || timeAction <= 0)) NewAction(forceMove);
     if (timeCount < 0) {
         NewAction(false);

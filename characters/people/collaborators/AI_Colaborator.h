@@ -34,6 +34,7 @@ public:
 private:
     bool HasToGo();  // for good, or on holiday
     bool IsAtWork() const;
+    bool CanUseBestComputer() const;
     void MakeRoom(const VideoMaker* video);
     void TakeUpCommission();
     // Each is true if it leaves no time for anything else.

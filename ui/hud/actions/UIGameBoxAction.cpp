@@ -23,6 +23,7 @@
 #include "ui/hud/UIGame.h"
 #include "ui/info/UITime.h"
 #include "ui/input/GamepadGUIController.h"
+#include "world/objects/HouseRules.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -162,9 +163,7 @@ std::string_view UIGameBoxAction::WhatItWaitsFor() const {
         return what;
     if (Kind() != OA_CreateVideo && !order_->waitsForEvent) return "";
     if (IsOutsideVideo()) return "hud_order_at_home";
-    const bool isGoingOut =
-        player->IsOrderEnqueued(OA_ClothingPreparty) || player->IsOrderEnqueued(OA_GoParty);
-    return isGoingOut ? "refused_plans_title" : "";
+    return HouseRules::WhyNotFinishVideo() ? "refused_plans_title" : "";
 }
 
 UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
@@ -209,6 +208,9 @@ void UIGameBoxAction::ShowMark(Mark shown) {
                                   : shown == Mark::Pause && Kind() == OA_Course ? "hud_order_pause_course"
                                   : shown == Mark::None                         ? WhyFixed(Kind())
                                                                                 : tips[int(shown)]);
+    if (shown != Mark::Waits) return;
+    if (std::string why = VideoOrder::WhyItWaits(*HudRules::Player(), *order_); !why.empty())
+        button->tooltip = std::move(why);
 }
 
 // ---- What a click does

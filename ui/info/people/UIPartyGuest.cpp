@@ -39,6 +39,7 @@ void UIPartyGuest::Fill(UIPartyScreen& screen, std::int64_t vidstar, bool isChos
     tile.isChosen = isChosen;
     tile.endGlyph = isInvited ? "lock" : isChosen ? "check" : "plus";
     tile.showAs = isInvited ? ControlState::Normal : ControlState::Own;  // not grey, though it stays chosen
+    tile.onlyExplains = isInvited;
     AllowUnless(
         tile, isInvited ? Refusal{"party_guest_comes"} : RefuseIf(isFull && !isChosen, "party_guests_full"));
 }

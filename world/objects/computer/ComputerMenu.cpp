@@ -53,7 +53,8 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
     }
     // With this option, the star goes on with a video that was left unfinished.
     if (HouseRules::CanFinishVideo())
-        options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning()));
+        options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning())
+                              .Unless(HouseRules::WhyNotFinishVideo()));
 }
 
 std::vector<MenuData> TComputer::Offer() {
@@ -87,12 +88,13 @@ std::vector<MenuData> TComputer::Offer() {
     }
     AddVideoOptions(options);
     const bool hasMomMonitor = !IAmcomplete && TechnologyDAO::GetTechHasMom();
-    return AllUnless(hasMomMonitor ? Refusal{"refused_monitor"} : HouseRules::WhyNotBeforeOuting(), options);
+    if (hasMomMonitor) return AllUnless({"refused_monitor"}, options);
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options, continueVideo);
 }
 
 void TComputer::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::HasPlans()) return;
+    if (action < 0 || (HouseRules::HasPlans() && action != continueVideo)) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     switch (action) {
         case repair:

@@ -52,12 +52,12 @@ std::vector<MenuData> TTelevision::Offer() {
     if (MayBeginVideo())
         return AllUnless(HouseRules::WhyNotBeforeOuting(), {Option("create_video_gaming", createVideo)});
     if (HouseRules::IsOrdered(EOrderActions::OA_CreateVideo)) return {};
-    return AllUnless(HouseRules::WhyNotBeforeOuting(), {Option("continue_video", continueVideo)});
+    return {Option("continue_video", continueVideo).Unless(HouseRules::WhyNotFinishVideo())};
 }
 
 void TTelevision::OnActionClicked(int action) {
     NotClickedObject();
-    if (HouseRules::HasPlans()) return;
+    if (HouseRules::HasPlans() && action != continueVideo) return;
     HouseRules::ForgetDuoVideos();
     PlayerStateManager& player = HouseRules::GetPlayer();
     const std::int64_t whose = Engine::Get()->vidstarSelected();

@@ -199,6 +199,7 @@ public:
     static Video MakerFor(const DAO::Video& row);  // empty, as its channel needs it
     Video GetCurrentWorkingVideo(std::int64_t vidstarId) const;
     Video GetMyVidstarWorkingVideo() const;
+    Video GetVideoToPublish(std::int64_t vidstarId) const;
     std::vector<Video> VideosInMemory() const;
     Video GetVideoInProgressByID(std::int64_t videoId) const;
     Video GetVideoInProgressByVidstar(std::int64_t vidstarId) const;

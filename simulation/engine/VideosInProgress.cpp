@@ -49,6 +49,13 @@ Engine::Video Engine::GetCurrentWorkingVideo(std::int64_t vidstarId) const {
 Engine::Video Engine::GetMyVidstarWorkingVideo() const {
     return GetCurrentWorkingVideo(vidstar->GetID());
 }
+// Returns the finished video that waits until the player publishes it. The Vidstar may have filmed an evening
+// out since then, so this isn't always the video in work.
+Engine::Video Engine::GetVideoToPublish(std::int64_t vidstarId) const {
+    return Newest(*this, [&](const Video& video) {
+        return IsBy(video, vidstarId) && video->status == EState::Pending && !video->data->Publish_asap;
+    });
+}
 Engine::Video Engine::GetVideoInProgressByID(std::int64_t videoId) const {
     return Newest(*this, [&](const Video& video) { return video->data->Id == videoId; });
 }

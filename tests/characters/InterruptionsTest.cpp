@@ -6,6 +6,7 @@
 #include "platform/space/NavAgent.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/sound/SoundManager.h"
+#include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/CommentHintType.h"
 #include "simulation/shops/music/Composing.h"
@@ -568,6 +569,36 @@ TEST_CASE("who filmed an evening out finishes both that and the video left at ho
     house.Edit(*left);
     CHECK(house.Until([&] { return Ui::HideScreen(EPopup::VideoComments), left->status == Step::Published; },
                       200));
+}
+
+TEST_CASE("a finished video can be published or thrown away while the film of an evening waits") {
+    for (const bool publishes : {true, false}) {
+        CAPTURE(publishes);
+        Workplace house(ChannelType::Gaming);
+        const Engine::Video finished = house.Begin(Plan(house.player()), nullptr, true);
+        REQUIRE(house.Until([&] { return finished->status == Step::Pending; }, 200));
+        const Engine::Video film = house.BringFilm();
+        house.Pause();
+        house.engine().vidstar->SetEnergy(40);
+        house.Order(OA_Rest, FindThing<TBed>());
+        const auto sleeps = [&] { return house.engine().vidstar->action() == VidstarAction::Resting; };
+        REQUIRE(house.Until(sleeps));
+
+        const auto star = house.player().GetObject().FindComponent<TPlayer>();
+        const std::vector<MenuData> options = star->Offer();
+        const auto publish = std::ranges::find(
+            options, LocaleManager::getLiteral("_player_pending_video_to_publish"), &MenuData::title);
+        REQUIRE(publish != options.end());
+        star->ClickedPlayerChar(publish->id);
+        REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::VideoResult); }, 5));
+        auto& result = dynamic_cast<UIVideoResult&>(*UIController::instance->GetScreen(EPopup::VideoResult));
+        REQUIRE(house.LiveUntil([&] { return result.goButtonPublish->IsActive(); }, 20));
+        publishes ? result.publishvideo() : result.OnButtonClose();
+        house.LiveSeconds(3);
+        CHECK(finished->status == (publishes ? Step::Rendering : Step::Canceled));
+        CHECK(house.engine().GetMyVidstarWorkingVideo() == film);
+        CHECK(sleeps());  // the star isn't sent to the film
+    }
 }
 
 TEST_CASE("music that has changed during a film stays as it is afterwards") {

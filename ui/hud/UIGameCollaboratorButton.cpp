@@ -95,8 +95,7 @@ void UIGameCollaboratorButton::UpdateSelectState(std::int64_t selectedId) {
 UIGameCollaboratorButton::Waits UIGameCollaboratorButton::FindWhatWaits() const {
     const auto engine = Engine::Get();
     const std::int64_t id = vidstar_->GetID();
-    const auto video = engine->GetCurrentWorkingVideo(id);
-    if (video && video->status == VideoMaker::EState::Pending) return Waits::Video;
+    if (engine->GetVideoToPublish(id)) return Waits::Video;
     if (engine->courses->GetIsCoursePending(id)) return Waits::Course;
     return vidstar_->hasModaSetReady ? Waits::Outfit : Waits::Nothing;
 }
@@ -170,7 +169,7 @@ void UIGameCollaboratorButton::OpenWhatWaits() {
     switch (FindWhatWaits()) {
         case Waits::Video:
             Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
-            return UIController::instance->ShowVideoResult(Engine::Get()->GetCurrentWorkingVideo(id).get());
+            return UIController::instance->ShowVideoResult(Engine::Get()->GetVideoToPublish(id).get());
         case Waits::Course:
             return Ui::ShowScreen(FinishedCourse{id});
         case Waits::Outfit:

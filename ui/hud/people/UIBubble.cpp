@@ -86,8 +86,8 @@ UIBubble::Situation UIBubble::SituationOf(const PlayerStateManager& who) {
         if (video && video->status == VideoMaker::EState::WaitingNeeds) return {SPRITE_PARCEL};
         const bool hasCourse =
             who.isCollaborator && engine->courses && engine->courses->GetIsCoursePending(vidstar.GetID());
-        if ((runsByItself && video->status == VideoMaker::EState::Pending) || hasCourse)
-            return {SPRITE_VIDEO_FINISH};
+        const auto finished = engine->GetVideoToPublish(vidstar.GetID());
+        if ((finished && finished->data->Automatic) || hasCourse) return {SPRITE_VIDEO_FINISH};
         if (runsByItself && !VideoMaker::CanCreateNewVideo(video->status)) return {SPRITE_VIDEO_WORKING};
     }
     if (vidstar.action() == VidstarAction::Coursing && !who.isFriend) return {SPRITE_COURSE};

@@ -75,6 +75,11 @@ bool IsOfTeammate(const DAO::Video& video) {
     return video.Id_vidstar != 0 && video.Id_vidstar != Engine::Get()->vidstar->GetID();
 }
 
+// False for a finished video whose Vidstar has filmed an evening since, and works on that film now.
+bool IsInWork(const Engine::Video& video) {
+    return Engine::Get()->GetCurrentWorkingVideo(video->data->Id_vidstar) == video;
+}
+
 }  // namespace
 
 // ---- Opening and closing the screen.
@@ -333,12 +338,15 @@ void UIVideoResult::RealPublishVideo() {
     const auto licence = Licence();
     const std::shared_ptr<VideoMaker> maker = std::exchange(videoMaker, nullptr);
     DAO::Video& video = *maker->data;
+    const bool wasInWork = IsInWork(maker);
     maker->NextStep();
     if (video.Automatic == 1) {
         video.Publish_asap = 1;
         maker->Save();
     }
-    engine.OnVideoStateChanged(video.Id_vidstar);
+    // This sends the Vidstar on to the video in work. If that is a newer one, the player decides when it goes
+    // on.
+    if (wasInWork) engine.OnVideoStateChanged(video.Id_vidstar);
     if (const auto character = Game::instance->GetPlayerFromId(video.Id_vidstar, true);
         character && !character->IsMainPlayer())
         if (auto* const mind = dynamic_cast<AI_Colaborator*>(character->currentAI.Get()))
@@ -358,7 +366,12 @@ void UIVideoResult::OnButtonClose() {
     Engine& engine = *Engine::Get();
     const std::int64_t whose = maker->data->Id_vidstar;
     if (IsOfTeammate(*maker->data)) engine.collaborators->DecreaseCollaboratorRelation(whose);
-    engine.CancelCurrentWorkingVideo(whose);
+    if (IsInWork(maker)) {
+        engine.CancelCurrentWorkingVideo(whose);
+    } else {
+        engine.CancelVideo(maker);
+        engine.vidstar->motivationAction(VidstarController::VidstarMotivationLevels::Bad);
+    }
     Out({});
 }
 

@@ -74,11 +74,8 @@ std::vector<MenuData> TPlayer::OwnOptions() const {
     }
     if (!Loader::IsInHouse()) return options;
     const bool tutorial = Tutorial::IsRunning();
-    const auto video = engine->GetMyVidstarWorkingVideo();
-    const bool publishesItself = video && video->data->Publish_asap == 1;
     const ChannelType channel = Engine::GetChannelType();
-    if (video && video->status == VideoMaker::EState::Pending && !publishesItself)
-        add("_player_pending_video_to_publish", publishVideo);
+    if (engine->GetVideoToPublish(vidstar.GetID())) add("_player_pending_video_to_publish", publishVideo);
     if (channel == ChannelType::Music && !tutorial && VideoRules::CanMake(KindOf(VideoType::OriginalSong)))
         add(targetPlayer->GoesOnWith(EOrderActions::OA_CreateMusic) ? "continue_song" : "_crear_composicion",
             compose, RefuseIf(HouseRules::IsOrdered(EOrderActions::OA_CreateMusic), "refused_planned"));
@@ -106,7 +103,7 @@ void TPlayer::ClickedPlayerChar(int action) {
                 Ui::ShowScreen(EPopup::CreateComposition);
             break;
         case publishVideo:
-            Ui::ShowVideoResult(engine->GetMyVidstarWorkingVideo().get());
+            Ui::ShowVideoResult(engine->GetVideoToPublish(engine->vidstar->GetID()).get());
             break;
         case showRecipe:
             Ui::ShowScreen(FinishedRecipe{engine->vidstar.get()});

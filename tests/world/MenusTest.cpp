@@ -329,21 +329,13 @@ TEST_CASE("whoever is about to go out begins no recipe any more, at the shelf or
     CHECK(house.WhyNot(*FindThing<TChefDesk>(), "New recipe") == "Your plans come first");
 }
 
-TEST_CASE("a host takes no nap, not even before the first guest comes, but may finish a video") {
-    constexpr int finishVideo = 5;  // an option of the computer
+TEST_CASE("a host takes no nap, not even before the first guest comes") {
     ClickedHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "quiet=1"});
-    Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
     const auto nap = [&] { return house.WhyNot(*FindThing<TBed>(), "Take a nap"); };
-    const auto finish = [&] { return house.WhyNot(*FindThing<TComputer>(), "Finish the video"); };
-    const auto isPaused = [&] { return house.player().GoesOnWith(EOrderActions::OA_CreateVideo); };
     CHECK(nap() == "");
-    CHECK(finish() == "");
     house.engine().events->letsParty(Evening(partyAtHome));
     CHECK(nap() == "The guests come first");
-    CHECK(finish() == "Your plans come first");
-    FindThing<TComputer>()->OnActionClicked(finishVideo);  // in a menu that was open already
-    CHECK(isPaused());
-    FindThing<TBed>()->OnActionClicked(TBed::rest);
+    FindThing<TBed>()->OnActionClicked(TBed::rest);  // in a menu that was open already
     CHECK_FALSE(house.player().IsOrderEnqueued(EOrderActions::OA_Rest));
     REQUIRE(house.LiveUntil(
         [&] { return AgreeToAll(), !house.player().IsOrderEnqueued(EOrderActions::OA_ClothingPreparty); },
@@ -352,8 +344,6 @@ TEST_CASE("a host takes no nap, not even before the first guest comes, but may f
     CHECK(nap() == "The guests come first");
     REQUIRE(house.LiveUntil([] { return AgreeToAll(), Game::instance->IsPartyOn(); }, 60));
     CHECK(nap() == "The guests come first");
-    CHECK(house.Choose(*FindThing<TComputer>(), "Finish the video"));
-    CHECK_FALSE(isPaused());
 }
 
 TEST_CASE("whoever has guests begins no video at an instrument, a kitchen tool or a parcel") {

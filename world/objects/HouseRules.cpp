@@ -43,15 +43,6 @@ Refusal HouseRules::WhyNotNow() {
 Refusal HouseRules::WhyNotBeforeOuting() {
     return RefuseIf(HasPlans(), Game::instance->IsPartyOn() ? "refused_party" : "refused_plans");
 }
-Refusal HouseRules::WhyNotFinishVideo() {
-    const PlayerStateManager& star = GetPlayer();
-    return RefuseIf(star.IsOrderEnqueued(EOrderActions::OA_ClothingPreparty) ||
-                        star.IsOrderEnqueued(EOrderActions::OA_GoParty),
-                    "refused_plans");
-}
-bool HouseRules::DoPlansForbid(bool finishesVideo) {
-    return bool(finishesVideo ? WhyNotFinishVideo() : WhyNotBeforeOuting());
-}
 Refusal HouseRules::WhyNotMeetGuests() {
     return RefuseIf(GetPlayer().IsOrderEnqueued(EOrderActions::OA_GoParty), "refused_plans");
 }

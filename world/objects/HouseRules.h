@@ -23,11 +23,8 @@ void EndTutorialOutline(const TObject* object);
 bool HasPlans();               // the player is about to go out
 Refusal WhyNotNow();           // what can be done on any other day
 Refusal WhyNotBeforeOuting();  // what whoever has plans doesn't begin any more
-Refusal WhyNotFinishVideo();   // it waits for an evening out, but a host may go on with it
-// For the click on an option, because the plans may be newer than the open menu.
-bool DoPlansForbid(bool finishesVideo);
-Refusal WhyNotMeetGuests();  // on the way out: they have left when one comes back
-bool IsPlayerFilming();      // or cutting, by hand
+Refusal WhyNotMeetGuests();    // on the way out: they have left when one comes back
+bool IsPlayerFilming();        // or cutting, by hand
 bool IsOrdered(EOrderActions order);
 bool CanFinishVideo();  // the star's video still needs work, and there is no order for it
 Refusal WhyNotLearn();  // one of the team takes a course, or the player

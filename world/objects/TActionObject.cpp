@@ -70,9 +70,8 @@ MenuData TActionObject::LongOption(std::string_view key, int action, float days)
         LocaleManager::getLiteral("option_takes", "time", LocaleManager::formatTimeLeft(days + halfAnHour));
     return option;
 }
-std::vector<MenuData> TActionObject::AllUnless(const Refusal& refusal, std::vector<MenuData> options,
-                                               std::optional<int> apart) {
-    for (MenuData& option : options)
-        if (option.id != apart) option = option.Unless(refusal);
+std::vector<MenuData> TActionObject::AllUnless(const Refusal& refusal, std::vector<MenuData> options) {
+    if (refusal)
+        for (MenuData& option : options) option = option.Unless(refusal);
     return options;
 }

@@ -3,7 +3,6 @@
 // menu stays true.
 //     std::vector<MenuData> TBed::Offer() { return {Option("OA_Rest", 0)}; }
 #pragma once
-#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -39,7 +38,6 @@ protected:
     static bool IsPlayerFree();  // the selected Vidstar takes orders
     // It only tells, and changes nothing. Where there is nothing, a click opens no menu.
     virtual std::vector<MenuData> Offer() { return {}; }
-    // What speaks against all of them, except the one with the id `apart`, makes them grey.
-    static std::vector<MenuData> AllUnless(const Refusal& refusal, std::vector<MenuData> options,
-                                           std::optional<int> apart = {});
+    // What speaks against all of them makes them grey.
+    static std::vector<MenuData> AllUnless(const Refusal& refusal, std::vector<MenuData> options);
 };

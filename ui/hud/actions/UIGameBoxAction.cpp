@@ -23,7 +23,6 @@
 #include "ui/hud/UIGame.h"
 #include "ui/info/UITime.h"
 #include "ui/input/GamepadGUIController.h"
-#include "world/objects/HouseRules.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -163,7 +162,9 @@ std::string_view UIGameBoxAction::WhatItWaitsFor() const {
         return what;
     if (Kind() != OA_CreateVideo && !order_->waitsForEvent) return "";
     if (IsOutsideVideo()) return "hud_order_at_home";
-    return HouseRules::WhyNotFinishVideo() ? "refused_plans_title" : "";
+    const bool isGoingOut =
+        player->IsOrderEnqueued(OA_ClothingPreparty) || player->IsOrderEnqueued(OA_GoParty);
+    return isGoingOut ? "refused_plans_title" : "";
 }
 
 UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {

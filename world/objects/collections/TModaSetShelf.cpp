@@ -48,7 +48,7 @@ std::vector<MenuData> TModaSetShelf::Offer() {
     if (HouseRules::CanFinishVideo())
         options.push_back(Option("continue_video", ShelfOptions::continueVideo,
                                  ChannelDAO::getChannel(ChannelType::Moda) && !IsForTwo())
-                              .Unless(HouseRules::WhyNotFinishVideo()));
+                              .Unless(HouseRules::WhyNotBeforeOuting()));
     if (!Tutorial::IsRunning()) options.push_back(Option("_ui_moda_set_compendium", album));
     return options;
 }
@@ -56,7 +56,7 @@ std::vector<MenuData> TModaSetShelf::Offer() {
 void TModaSetShelf::OnActionClicked(int action) {
     NotClickedObject();
     if (action == album) return Ui::ShowScreen(EPopup::ModaOutfitAlbum);
-    if (action < 0 || HouseRules::DoPlansForbid(action == ShelfOptions::continueVideo)) return;
+    if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     HouseRules::ForgetDuoVideos();
     if (action == ShelfOptions::continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});

@@ -25,15 +25,14 @@ std::vector<MenuData> TMusicShelf::Offer() {
     if (ChannelDAO::getChannel(ChannelType::Music) &&
         !Tutorial::IsActiveObjective(EObjective::SeleccionarColaborador_Video) &&
         HouseRules::CanFinishVideo())
-        options.push_back(
-            Option("continue_video", ShelfOptions::continueVideo).Unless(HouseRules::WhyNotFinishVideo()));
+        options.push_back(Option("continue_video", ShelfOptions::continueVideo));
     if (!Tutorial::IsRunning()) options.push_back(Option("OA_Shop", ShelfOptions::shop));
-    return AllUnless(HouseRules::WhyNotBeforeOuting(), options, ShelfOptions::continueVideo);
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options);
 }
 
 void TMusicShelf::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::DoPlansForbid(action == ShelfOptions::continueVideo)) return;
+    if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     if (action == ShelfOptions::shop) HouseRules::OpenWebShop(HouseRules::Store::Music);
     if (action == ShelfOptions::continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});

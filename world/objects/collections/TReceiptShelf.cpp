@@ -78,14 +78,13 @@ std::vector<MenuData> TReceiptShelf::Offer() {
     if (!tutorial || !asksForVideo) options.push_back(InventOption(createRecipe));
     if (!tutorial) options.push_back(Option("cook_open_cookbook", openCookbook));
     if (ChannelDAO::getChannel(ChannelType::Cocina) && HouseRules::CanFinishVideo())
-        options.push_back(
-            Option("continue_video", ShelfOptions::continueVideo).Unless(HouseRules::WhyNotFinishVideo()));
-    return AllUnless(HouseRules::WhyNotBeforeOuting(), options, ShelfOptions::continueVideo);
+        options.push_back(Option("continue_video", ShelfOptions::continueVideo));
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), options);
 }
 
 void TReceiptShelf::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::DoPlansForbid(action == ShelfOptions::continueVideo)) return;
+    if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     if (action == ShelfOptions::createVideo) {
         HouseRules::ForgetDuoVideos();

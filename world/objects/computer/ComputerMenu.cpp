@@ -53,8 +53,7 @@ static void AddVideoOptions(std::vector<MenuData>& options) {
     }
     // With this option, the star goes on with a video that was left unfinished.
     if (HouseRules::CanFinishVideo())
-        options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning())
-                              .Unless(HouseRules::WhyNotFinishVideo()));
+        options.push_back(TActionObject::Option("continue_video", continueVideo, !Tutorial::IsRunning()));
 }
 
 std::vector<MenuData> TComputer::Offer() {
@@ -88,13 +87,12 @@ std::vector<MenuData> TComputer::Offer() {
     }
     AddVideoOptions(options);
     const bool hasMomMonitor = !IAmcomplete && TechnologyDAO::GetTechHasMom();
-    if (hasMomMonitor) return AllUnless({"refused_monitor"}, options);
-    return AllUnless(HouseRules::WhyNotBeforeOuting(), options, continueVideo);
+    return AllUnless(hasMomMonitor ? Refusal{"refused_monitor"} : HouseRules::WhyNotBeforeOuting(), options);
 }
 
 void TComputer::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::DoPlansForbid(action == continueVideo)) return;
+    if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     switch (action) {
         case repair:

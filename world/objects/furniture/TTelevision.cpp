@@ -52,12 +52,12 @@ std::vector<MenuData> TTelevision::Offer() {
     if (MayBeginVideo())
         return AllUnless(HouseRules::WhyNotBeforeOuting(), {Option("create_video_gaming", createVideo)});
     if (HouseRules::IsOrdered(EOrderActions::OA_CreateVideo)) return {};
-    return {Option("continue_video", continueVideo).Unless(HouseRules::WhyNotFinishVideo())};
+    return AllUnless(HouseRules::WhyNotBeforeOuting(), {Option("continue_video", continueVideo)});
 }
 
 void TTelevision::OnActionClicked(int action) {
     NotClickedObject();
-    if (HouseRules::DoPlansForbid(action == continueVideo)) return;
+    if (HouseRules::HasPlans()) return;
     HouseRules::ForgetDuoVideos();
     PlayerStateManager& player = HouseRules::GetPlayer();
     const std::int64_t whose = Engine::Get()->vidstarSelected();

@@ -204,7 +204,8 @@ public:
     Video GetVideoInProgressByID(std::int64_t videoId) const;
     Video GetVideoInProgressByVidstar(std::int64_t vidstarId) const;
     Video GetVideoInProgressByVidstarStory(std::int64_t vidstarId, const Story* story) const;
-    void CancelVideo(Video video);  // nobody is disappointed
+    void CancelVideo(Video video);       // nobody is disappointed
+    void ThrowAway(const Video& video);  // the star is disappointed
     void CancelCurrentWorkingVideo(std::int64_t vidstarId);
     bool IsManualVideoInProgress() const;
     bool IsPlayerVideoInProgress() const;

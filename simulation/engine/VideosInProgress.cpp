@@ -76,16 +76,15 @@ void Engine::CancelVideo(Video video) {
     std::erase(videoMaker, video);
 }
 
+void Engine::ThrowAway(const Video& video) {
+    CancelVideo(video);
+    vidstar->motivationAction(VidstarController::VidstarMotivationLevels::Bad);
+}
+
 void Engine::CancelCurrentWorkingVideo(std::int64_t vidstarId) {
-    const auto disappoint = [this] {
-        vidstar->motivationAction(VidstarController::VidstarMotivationLevels::Bad);
-    };
-    if (const Video video = GetCurrentWorkingVideo(vidstarId)) {
-        CancelVideo(video);
-        disappoint();
-    }
+    if (const Video video = GetCurrentWorkingVideo(vidstarId)) ThrowAway(video);
     if (IsBy(pendingWorkingVideoMaker, vidstarId)) {
-        disappoint();
+        vidstar->motivationAction(VidstarController::VidstarMotivationLevels::Bad);
         pendingWorkingVideoMaker->FireEvent_VideoNextStep();
         pendingWorkingVideoMaker.reset();
     }

@@ -36,8 +36,8 @@ bool HouseRules::HasPlans() {
     return Engine::Get()->eventController->HasPlans();
 }
 Refusal HouseRules::WhyNotNow() {
-    const auto& evening = Engine::Get()->eventController;
-    const bool isHost = evening->HasPlans() && evening->IsAtHome();  // also before the first guest comes
+    // The star is the host even before the first guest comes.
+    const bool isHost = HasPlans() && Engine::Get()->eventController->IsAtHome();
     return RefuseIf(isHost || Game::instance->IsPartyOn(), "refused_party");
 }
 Refusal HouseRules::WhyNotBeforeOuting() {

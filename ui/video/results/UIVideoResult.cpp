@@ -366,12 +366,7 @@ void UIVideoResult::OnButtonClose() {
     Engine& engine = *Engine::Get();
     const std::int64_t whose = maker->data->Id_vidstar;
     if (IsOfTeammate(*maker->data)) engine.collaborators->DecreaseCollaboratorRelation(whose);
-    if (IsInWork(maker)) {
-        engine.CancelCurrentWorkingVideo(whose);
-    } else {
-        engine.CancelVideo(maker);
-        engine.vidstar->motivationAction(VidstarController::VidstarMotivationLevels::Bad);
-    }
+    IsInWork(maker) ? engine.CancelCurrentWorkingVideo(whose) : engine.ThrowAway(maker);
     Out({});
 }
 

@@ -10,11 +10,14 @@ template <class Row>
 bool IsBetter(const Row& one, const Row& other);  // further up the same line
 
 template <class Row>
+bool HasBetter(const Row& one, const std::vector<const Row*>& owned) {
+    return std::ranges::any_of(owned, [&](const Row* other) { return IsBetter(*other, one); });
+}
+
+template <class Row>
 std::vector<const Row*> InPlace(const std::vector<const Row*>& owned) {
     std::vector<const Row*> present = owned;
-    std::erase_if(present, [&](const Row* one) {
-        return std::ranges::any_of(owned, [&](const Row* other) { return IsBetter(*other, *one); });
-    });
+    std::erase_if(present, [&](const Row* one) { return HasBetter(*one, owned); });
     return present;
 }
 

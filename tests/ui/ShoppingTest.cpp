@@ -23,6 +23,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Popup.h"
+#include "platform/ui/widgets/Tabs.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
@@ -35,6 +36,8 @@
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/gaming/GamingPlatformDAO.h"
+#include "simulation/shops/music/Instrument.h"
+#include "simulation/shops/music/InstrumentDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/video/makers/VideoMakerGaming.h"
@@ -220,6 +223,25 @@ TEST_CASE("what a friend lent is neither the player's in the shops nor for sale"
     MusicSongsOwnedDAO::AddPurchasedSong(song.Id, PuchaseState::Purchased, true);
     facts.Show(song);
     checkIsLent(*facts.price);
+}
+
+TEST_CASE("a shop says before the sale that a better instrument has the place, also one just bought") {
+    LivingHouse house(ChannelType::Music, 5, {"level=27", "money=9000", "quiet=1"});
+    const UIGenericShop& shop = *Browse(house, Store::Instruments).getCurrentGenericShop();
+    shop.tabs->Pick(int(InstrumentDAO::InstrumentFamilyType::Micros));
+    house.LiveSeconds(1);
+    const auto find = [&](Instrument id) -> UIGenericShopItemBox& {
+        const std::string name = InstrumentDAO::GetInstrumentName(std::int64_t(id));
+        const auto& boxes = shop.genericItemBoxList;
+        return **std::ranges::find_if(boxes, [&](auto& box) { return box->title->text.Get() == name; });
+    };
+    const UIGenericShopItemBox& plainer = find(Instrument::Micro2);
+    const auto isSpare = [&] {
+        return plainer.note->text.Get() == LocaleManager::getLiteral("unpacked_spare");
+    };
+    CHECK_FALSE(isSpare());
+    find(Instrument::Micro3).button->Click();
+    CHECK(isSpare());
 }
 
 // Returns the name of a part that sticks out at the left or right of the frame, or nothing.

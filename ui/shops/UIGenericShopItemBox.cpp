@@ -102,10 +102,13 @@ void UIGenericShopItemBox::ShowPurchase(PuchaseState state, bool isLent) {
     ShowOnItsWay(state == PuchaseState::Delivering);
 }
 
-void UIGenericShopItemBox::ShowPurchaseOfTool(PuchaseState state, bool isInUse, const std::string& leaves) {
-    isReplaced_ = state == PuchaseState::Purchased && !isInUse;
+void UIGenericShopItemBox::ShowPurchaseOfTool(PuchaseState state, bool hasBetter, const std::string& leaves) {
+    isReplaced_ = state == PuchaseState::Purchased && hasBetter;
     ShowPurchase(state);
-    if (state == PuchaseState::NotOwned && !leaves.empty())
+    if (state != PuchaseState::NotOwned) return;
+    if (hasBetter)
+        Write(note, LocaleManager::getLiteral("unpacked_spare"));
+    else if (!leaves.empty())
         Write(note, LocaleManager::getLiteral("shop_replaces", "thing", leaves));
 }
 

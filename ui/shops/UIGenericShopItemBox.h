@@ -36,8 +36,8 @@ public:
     virtual void ChangeState(itemState state);
     void ShowOnItsWay(bool isOnItsWay);
     void ShowPurchase(PuchaseState state, bool isLent = false);  // what is lent isn't the player's
-    // With a tool or an instrument: is it there, or did a better one take its place? Which one leaves for it?
-    void ShowPurchaseOfTool(PuchaseState state, bool isInUse, const std::string& leaves);
+    // With a tool or an instrument: does a better one have its place? Which one leaves for it?
+    void ShowPurchaseOfTool(PuchaseState state, bool hasBetter, const std::string& leaves);
     void ShowQuality(int stars, int most, int renderPoints);
     void UpdateAlreadyOwned(int owned, int max);  // no more can be bought at `max`
     void setPowerArrows(int pos, float value);    // 0: against hunger; else: energy

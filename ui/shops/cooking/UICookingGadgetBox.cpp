@@ -1,7 +1,5 @@
 #include "ui/shops/cooking/UICookingGadgetBox.h"
 
-#include <algorithm>
-
 #include "data/tables/Cocina_utensilio_data.h"
 #include "data/tables/Cocina_utensilio_skill.h"
 #include "platform/core/Text.h"
@@ -41,10 +39,11 @@ void UICookingGadgetBox::Fill(const DAO::Cocina_utensilio_data& tool) {
 void UICookingGadgetBox::ShowOwnership(const DAO::Cocina_utensilio_data& tool) {
     const PuchaseState state = UtensilioDAO::IsUtensilioOwnedState(tool.Id);
     const auto inUse = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
-    const bool lacksDesk =
-        state == PuchaseState::NotOwned && UtensilioDAO::GetDeskLevel() < tool.Min_cooking_desk;
+    const bool isForSale = state == PuchaseState::NotOwned,
+               lacksDesk = isForSale && UtensilioDAO::GetDeskLevel() < tool.Min_cooking_desk;
     const auto* const leaves = lacksDesk ? nullptr : ToolLine::ReplacedBy(tool, inUse);
-    ShowPurchaseOfTool(state, std::ranges::count(inUse, &tool) > 0,
+    ShowPurchaseOfTool(state,
+                       ToolLine::HasBetter(tool, isForSale ? UtensilioDAO::GetAllOwnedUtensilios() : inUse),
                        leaves ? UtensilioDAO::GetUtensilioName(leaves->Id) : "");
     Require(lacksDesk ? UtensilioDAO::GetUtensilioName(tool.Min_cooking_desk) : "");
     if (lacksDesk) button->interactable = true;  // a click explains what is missing

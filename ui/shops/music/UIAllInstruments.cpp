@@ -1,7 +1,5 @@
 #include "ui/shops/music/UIAllInstruments.h"
 
-#include <algorithm>
-
 #include "data/tables/Instrument_data.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -25,12 +23,14 @@ void UIAllInstruments::Awake() {
 }
 
 static void ShowOwnership(const DAO::Instrument_data& instrument, UIGenericShopItemBox& box) {
+    const PuchaseState state = InstrumentDAO::IsInstrumentOwnedState(instrument.Id);
     const auto inUse = InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased);
+    // Before the sale, a better one that is still on its way counts, too.
+    const bool hasBetter = ToolLine::HasBetter(
+        instrument, state == PuchaseState::NotOwned ? InstrumentDAO::GetAllOwnedInstruments() : inUse);
     const auto* const leaves =
         InstrumentDAO::HasTalentFor(instrument) ? ToolLine::ReplacedBy(instrument, inUse) : nullptr;
-    box.ShowPurchaseOfTool(InstrumentDAO::IsInstrumentOwnedState(instrument.Id),
-                           std::ranges::count(inUse, &instrument) > 0,
-                           leaves ? InstrumentDAO::GetInstrumentName(leaves->Id) : "");
+    box.ShowPurchaseOfTool(state, hasBetter, leaves ? InstrumentDAO::GetInstrumentName(leaves->Id) : "");
 }
 
 void UIAllInstruments::FillShop() {
@@ -43,19 +43,20 @@ void UIAllInstruments::FillShop() {
              Show(box.discount, !InstrumentDAO::HasTalentFor(instrument));
              box.SetPrice(instrument.Price);
              ShowOwnership(instrument, box);
-             box.callbackPurchase = [this, &instrument](UIGenericShopItemBox& pressed) {
-                 InstrumentItemSelected(instrument, pressed);
+             box.callbackPurchase = [this, &instrument](UIGenericShopItemBox&) {
+                 InstrumentItemSelected(instrument);
              };
          });
 }
 
-void UIAllInstruments::InstrumentItemSelected(const DAO::Instrument_data& instrument,
-                                              UIGenericShopItemBox& box) {
+void UIAllInstruments::InstrumentItemSelected(const DAO::Instrument_data& instrument) {
     if (!InstrumentDAO::HasTalentFor(instrument))
         return Explain(InstrumentDAO::TellMissingTalent(instrument, "_shop_instrument_need_talent"));
     if (!InstrumentDAO::HasRoomFor(instrument)) return Refuse("_shop_no_instrument_space_text");
     if (!CanPay(instrument.Price)) return;
     Engine::Get()->purchaseInstrument(instrument);
-    ShowOwnership(instrument, box);
+    const auto onShow = InstrumentDAO::GetStoreInstrumentsByFamily(tabs->chosen);
+    for (std::size_t i = 0; i < genericItemBoxList.size(); ++i)  // it may take the place of the plainer ones
+        ShowOwnership(*onShow[i], *genericItemBoxList[i]);
     SoundManager::playSound("tienda_comprar");
 }

@@ -12,5 +12,5 @@ public:
     void FillShop() override;
 
 private:
-    void InstrumentItemSelected(const DAO::Instrument_data& instrument, UIGenericShopItemBox& box);
+    void InstrumentItemSelected(const DAO::Instrument_data& instrument);
 };

@@ -261,7 +261,13 @@ constexpr DeliveryKind kinds[] = {
              const auto row = DAOExcel::Moda_shop_data->getByid(item.reference);
              return row ? ModaShopDAO::GetProductName(row->Product) : std::string();
          },
-     .arrive = [](const Item& item) { ModaShopDAO::SetProductOwnedState(item.reference, here); },
+     .arrive =
+         [](const Item& item) {
+             // A workbench whose parcel was left half open stays in use, because the old one is gone.
+             const auto bench = ModaShopDAO::GetProductById(item.reference);
+             if (bench && ModaShopDAO::IsOnItsWay(*bench))
+                 ModaShopDAO::SetProductOwnedState(item.reference, here);
+         },
      .open = OpenModaTool,
      .install = [](Engine& engine, const Item&, const Node&) { engine.CompleteModatool(); },
      .refresh = RefreshModaTool},

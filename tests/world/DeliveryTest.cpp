@@ -9,6 +9,7 @@
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Delivery_data.h"
 #include "data/tables/Instrument_data.h"
+#include "data/tables/Moda_shop_data.h"
 #include "data/tables/Notificaciones.h"
 #include "data/tables/Technology_item.h"
 #include "data/tables/Technology_owned.h"
@@ -20,8 +21,10 @@
 #include "services/utilities/AssetsLoader.h"
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/market/DeliverySystem.h"
+#include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/TechnologyOffers.h"
 #include "simulation/shops/cooking/UtensilioDAO.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/music/Instrument.h"
 #include "simulation/shops/music/InstrumentDAO.h"
 #include "tests/simulation/LivingHouse.h"
@@ -127,6 +130,25 @@ TEST_CASE("saved at any moment of a delivery, the thing comes once and is paid o
         CHECK_FALSE(house.engine().deliverySystem->isShowing);
         CHECK(house.engine().Money() == left);
     }
+}
+
+TEST_CASE("a sewing machine whose parcel was left half open stays the player's while it comes again") {
+    LivingHouse house(ChannelType::Moda);
+    house.engine().AddMoney(1000);
+    const auto& better = *ModaShopDAO::GetWorkshop(ModaShopDAO::WorkshopName::sewing_slot_2);
+    REQUIRE(house.engine().PurchaseModaWorkshop(better, false));
+    WaitForParcel(house);
+    Game::instance->box->Open();
+    house.LiveSeconds(1);
+    house.GoOnFrom(house.Save());
+    WaitForParcel(house);
+    CHECK(ModaShopDAO::GetWorkshopLevel(ModaShopDAO::WorkshopType::sewing) == 2);
+
+    // In a save of an earlier version there is none meanwhile, but the desk's page opens.
+    ModaShopDAO::SetProductOwnedState(better.Id, PuchaseState::Delivered);
+    Ui::ShowScreen(EPopup::ManageWorkshopsDesk);
+    house.LiveSeconds(1);
+    CHECK(Ui::IsScreenActive(EPopup::ManageWorkshopsDesk));
 }
 
 TEST_CASE("a thing that flies to a floor that isn't shown is said to be upstairs") {

@@ -35,7 +35,9 @@ void UIModaWorkshop::FillData() {
         const Kind kind = ModaShopDAO::GetWorkshopType(*workshop);
         return kind == Kind::desk || kind == Kind::sewing;
     });
-    others.insert(others.begin(), ModaShopDAO::GetWorkshopOwned(Kind::sewing));
+    // In saves of earlier versions, the sewing machine can still be in its parcel.
+    if (const auto sewing = ModaShopDAO::GetWorkshopOwned(Kind::sewing))
+        others.insert(others.begin(), sewing);
     // A new workshop takes up a place even before it is delivered.
     for (const DAO::Moda_shop_data* coming : ModaShopDAO::GetOwnedProducts())
         if (const Kind kind = ModaShopDAO::GetWorkshopType(*coming);

@@ -12,6 +12,7 @@
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/catwalk/ModaPlayerView.h"
 #include "platform/core/Log.h"
+#include "platform/input/Input.h"
 #include "platform/scene/World.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
@@ -137,6 +138,25 @@ TEST_CASE("a fashion show counts, pays once, and leaves everybody in their own c
     REQUIRE(LiveUntilScene(stage.life, "habitacio_tavo_house1"));
     const Wardrobes now = ClothesOfEverybody();
     for (const auto& [who, worn] : stage.clothes) CHECK_MESSAGE(now.at(who) == worn, who);
+}
+
+TEST_CASE("who closes a pause over the card that explains the show still reads the card") {
+    Backstage stage;
+    stage.Reach(RoundInfo);
+    stage.life.LiveSeconds(3);
+    const auto press = [&](platform::Key key) {
+        for (const bool down : {true, false}) {
+            platform::Input::FeedKey(key, down);
+            stage.life.LiveSeconds(1);
+        }
+    };
+    for (const bool isPaused : {true, false}) {
+        press(platform::Key::Escape);
+        CHECK(Ui::IsPauseActive() == isPaused);
+    }
+    CHECK(Backstage::show().currentState == RoundInfo);
+    press(platform::Key::Return);
+    CHECK(Backstage::show().currentState != RoundInfo);
 }
 
 TEST_CASE("what the player has to choose is taken off the model, and no other garment takes its place") {

@@ -10,6 +10,7 @@
 #include "platform/core/Log.h"
 #include "platform/input/Input.h"
 #include "platform/sound/SoundOutput.h"
+#include "platform/sound/SoundSource.h"
 #include "platform/ui/widgets/Popup.h"
 #include "services/sound/SoundManager.h"
 #include "simulation/channel/ChannelDAO.h"
@@ -122,6 +123,14 @@ TEST_CASE("a band plays on after somebody in the crowd has filmed a vlog") {
         life.LiveSeconds(1);
         CHECK(life.LiveUntil(plays, 5));
         CHECK_FALSE(SoundManager::isMusicPlaying());
+
+        AudioCore2& songs = AudioCore2::OfScene();
+        songs.GetObject().NeedComponent<SoundSource>().SetSeconds(songs.GetLength() - .5f);
+        const auto beginsAgain = [&] {
+            SoundOutput::Update(LivingHouse::step);
+            return plays() && songs.GetPosition() < 1;
+        };
+        CHECK(life.LiveUntil(beginsAgain, 5));
     }
     SoundOutput::Close();
 }

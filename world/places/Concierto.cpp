@@ -20,6 +20,7 @@
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
 #include "platform/scene/World.h"
+#include "platform/sound/SoundSource.h"
 #include "services/sound/PlayerSoundManager.h"
 #include "services/sound/SoundManager.h"
 #include "services/startup/Loader.h"
@@ -108,7 +109,9 @@ Routine Concierto::cSetup() {
         PrepareGame();
     } else if (band.song) {
         SoundManager::stopMusic();
-        AudioCore2::OfScene().CargarCancion(*band.song);
+        AudioCore2& songs = AudioCore2::OfScene();
+        songs.CargarCancion(*band.song);
+        songs.GetObject().NeedComponent<SoundSource>().loop = true;  // a film can make the evening longer
     }
     PlaySound("crowd");
     ConcertPlayersPreparedToPlay();

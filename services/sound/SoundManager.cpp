@@ -54,7 +54,11 @@ void SoundManager::Awake() {
     sceneMusic = SceneMusicLinkScriptable::Load("sounds/scene_music");
     SetSoundEffects(AudiosListScriptable::Load("sounds/lists/interface"));
     SetMusicAudio(AudiosListScriptable::Load("sounds/lists/music"));
-    Listen(World::Get().sceneLoaded, [this](const std::string& scene) { ChangeMusicScene(scene); });
+    Listen(World::Get().sceneLoaded, [this](const std::string& scene) {
+        // A scene can also begin with the piece that was hushed in the last one.
+        if (isHushed) currentMusic.clear();
+        ChangeMusicScene(scene);
+    });
     Sounds::SetPlayer([](std::string_view name) { playSound(name); });
 }
 

@@ -4,6 +4,7 @@
 #include <set>
 
 #include "platform/scene/SceneObject.h"
+#include "platform/scene/World.h"
 #include "platform/sound/SoundOutput.h"
 #include "platform/sound/SoundSource.h"
 #include "services/sound/SceneMusicLinkScriptable.h"
@@ -78,6 +79,12 @@ TEST_CASE("a house plays all its music in turns, and goes on with a piece that w
         CHECK_FALSE(SoundManager::isMusicPlaying());
         SoundManager::playMusic();
         CHECK(SoundManager::isMusicPlaying());
+
+        for (int loads = 0; loads < 20; ++loads) {  // some draw the piece that was hushed
+            SoundManager::stopMusic();
+            World::Get().sceneLoaded.Raise(World::Get().GetSceneName());
+            CHECK(SoundManager::isMusicPlaying());
+        }
     }
     SoundOutput::Close();
 }

@@ -185,7 +185,9 @@ std::int64_t CoversWithinReach() {
     std::vector<float> prices = PricesFor(Is::MIS_BUY_SONG);
     for (const auto* owned : MusicSongsOwnedDAO::GetSongsOwned()) {
         const auto song = MusicLibraryDAO::GetSongForID(owned->Id_song);
-        if (!song || song->Composed != 0) continue;
+        const bool hasGoneBack =
+            owned->Borrowed > 0 && !MusicSongsOwnedDAO::IsUsedByActiveStory(owned->Id_song);
+        if (!song || song->Composed != 0 || hasGoneBack) continue;
         licensed += std::max<std::int64_t>(owned->Remaining_videos, 0);
         prices.push_back(song->Price);
     }

@@ -279,6 +279,8 @@ TEST_CASE("a goal asks for no cover while all songs are used up and the purse ca
     CHECK(isAsked(2, 0));
     CHECK_FALSE(isAsked(1, 0));
     CHECK(isAsked(0, 500));
+    for (auto* owned : MusicSongsOwnedDAO::GetSongsOwned()) owned->Borrowed = 1;  // no request needs them
+    CHECK_FALSE(isAsked(2, 0));
 }
 
 TEST_CASE("a goal asks for no evening whose ticket the purse can't pay") {

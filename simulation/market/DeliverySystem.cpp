@@ -12,7 +12,9 @@
 #include "services/interface/Ui.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/AgendaDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/DeliveryKinds.h"
 #include "simulation/scene/Game.h"
 #include "world/furnishing/BoxPresent.h"
@@ -121,9 +123,11 @@ void DeliverySystem::Withdraw(Item::TYPE type, std::int64_t id) {
         currentItem.reset();
         if (BoxPresent* box = BoxOfTheHouse()) box->ResetBox();
     }
-    for (DAO::Delivery_data* row : DAOExcel::Delivery_data->FillData(isMeant))
+    for (DAO::Delivery_data* row : DAOExcel::Delivery_data->FillData(isMeant)) {
         for (const std::string_view textKey : {firstParcel, nextParcel})
             Ui::TakeBack(NewsOfParcel(textKey, ItemOf(*row)));
+        Engine::Get()->agendaDAO->RemoveRows(AgendaDAORowType::delivery, row->Delivery_day);
+    }
     DAOExcel::Delivery_data->DeleteData(isMeant);
     SetDeliveries();
 }

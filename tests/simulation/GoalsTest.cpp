@@ -371,6 +371,7 @@ TEST_CASE(
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) != PuchaseState::NotOwned);
     house.engine().CancelVideo(video);
     CHECK(GamingGamesOwnedDAO::isGameOwned(game) == PuchaseState::NotOwned);
+    CHECK(DAOExcel::Agenda->fillByType(int(AgendaDAORowType::delivery)).empty());  // nor is it announced
 }
 
 TEST_CASE("a request wants its video published in time, and a goal of the week wants it online") {

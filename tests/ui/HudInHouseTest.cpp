@@ -672,6 +672,17 @@ TEST_CASE("a new radio station is told on its first day, and not again when the 
     CHECK(newsAt(30.1f) == 1);
 }
 
+TEST_CASE("the little phone over its button has the Wall as soon as a phone with it is unpacked") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
+    const auto hasWall = [&] {
+        house.LiveSeconds(1);
+        return Part<Control>("PhoneWall").interactable.Get();
+    };
+    CHECK_FALSE(hasWall());
+    TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetMobile(TechnologyDAO::EMobiles::Blackberry), 0, true);
+    CHECK(hasWall());
+}
+
 TEST_CASE("an app for a better phone says where that phone is, once it is bought") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     Ui::ShowScreen(EPopup::Mobile);

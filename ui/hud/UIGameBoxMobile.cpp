@@ -55,7 +55,6 @@ void UIGameBoxMobile::OnEnable() {
 void UIGameBoxMobile::StartInGame() {
     initialized_ = true;
     shownMinute_ = shownDay_ = -1;
-    mobile_ = int(TechnologyDAO::GetBestMobile());
     SetMobileFrame();
     CancelCalls("buttons");
     CallRepeatedly(0, buttonsChange, [this] { UpdateButtons(); }, "buttons");
@@ -102,11 +101,12 @@ void UIGameBoxMobile::UpdateButtons() {
     AllowUnless(*buttonAgenda, isOut, "hud_phone_agenda");
     const PlayerStateManager* const player = HudRules::Player();
     const bool isBusy = !player || player->currentAction != EPlayerActions::PA_None;
+    const TechnologyDAO::EMobiles best = TechnologyDAO::GetBestMobile();
     AllowUnless(*buttonSelfie,
-                mobile_ != int(Iphone) && mobile_ != int(Samsung) ? RefuseIf(true, "refused_phone_selfie")
-                                                                  : RefuseIf(isBusy, "refused_selfie_busy"),
+                best != Iphone && best != Samsung ? RefuseIf(true, "refused_phone_selfie")
+                                                  : RefuseIf(isBusy, "refused_selfie_busy"),
                 "hud_phone_selfie");
-    const bool hasWall = mobile_ != int(Nokia) || Tutorial::IsActiveObjective(EObjective::AbreMuro);
+    const bool hasWall = best != Nokia || Tutorial::IsActiveObjective(EObjective::AbreMuro);
     AllowUnless(*buttonSocial, isOut ? isOut : RefuseIf(!hasWall, "refused_phone_wall"), "hud_phone_wall");
 }
 

@@ -41,7 +41,6 @@ private:
     void UpdateClock();
 
     bool initialized_ = false;
-    int mobile_ = 0;  // a TechnologyDAO::EMobiles
     int shownMinute_ = -1, shownDay_ = -1;
     platform::vec2 restsAt_{-1};  // the pointer, since the HUD came: it hasn't asked for the phone
 };

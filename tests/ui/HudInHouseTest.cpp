@@ -823,6 +823,26 @@ TEST_CASE("a present of cards that is unwrapped late holds no cards of later lev
     CHECK_FALSE(CardsDAO::getNewCardsIfAvailable(10, 1).empty());
 }
 
+TEST_CASE("the album asks ideas only for cards that cost some, and warns of borrowed ones") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=20", "quiet=1"});
+    CardsDAO::GivePresents(19, 20);
+    Ui::ShowScreen(EPopup::CardsAlbum);
+    house.LiveSeconds(1);
+    UICardBox& box =
+        *UIController::instance->GetScreen(EPopup::CardsAlbum)->GetObject().FindComponent<UICardBox>();
+    const auto tipOf = [&](const auto& isMeant) {
+        for (const DAO::Action_card* card : CardsDAO::actionCards) {
+            if (card->Min_level > 20 || CardsDAO::GetIfCardOwned(*card) || !isMeant(*card)) continue;
+            box.FillForAlbum(*card, 1);
+            return box.tooltip.Get();
+        }
+        return std::string("no such card");
+    };
+    CHECK(tipOf([](const auto& card) { return !card.Copyright && !CardsDAO::PriceOf(card); }) == "");
+    CHECK(tipOf([](const auto& card) { return card.Copyright && CardsDAO::PriceOf(card); }) ==
+          LocaleManager::getLiteral("card_borrowed_tip"));
+}
+
 TEST_CASE("published videos get a box, three at most; one that made itself waits") {
     LivingHouse house(ChannelType::Gaming);
     auto& videos = house.engine().videoMaker;

@@ -137,9 +137,11 @@ void UICardBox::FillForAlbum(const DAO::Action_card& shown, int cardNum) {
     face->fill = isOwned ? Style::white : Style::flat;
     blockerNotAvailable->SetActive(!isOwned && !isAvailable);
     cardLevelReq->text = LocaleManager::getLiteral("card_back_bloq", "level", ToText(shown.Min_level));
-    if (!isOwned && isAvailable) tooltip = LocaleManager::getLiteral("_card_not_found");
     CardsPrice->GetObject().SetActive(!isOwned && isAvailable);
     const std::int64_t price = CardsDAO::PriceOf(shown);
+    // The warning of borrowed material says more than how one gets cards.
+    if (!isOwned && isAvailable && price && tooltip->empty())
+        tooltip = LocaleManager::getLiteral("_card_not_found");
     CardsPrice->text =
         price ? LocaleManager::formatNumber(price) : LocaleManager::getLiteral("card_price_none");
     CardsPrice->kind = CanBeBought() ? TagKind::Sun : TagKind::Bad;

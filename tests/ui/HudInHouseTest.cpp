@@ -192,9 +192,9 @@ TEST_SUITE_BEGIN("hud");
 TEST_CASE("the options menu comes back after what was opened from it, and after nothing else") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "team=1", "quiet=1"});
     UIGame& hud = TheHud();
-    const auto openAndClose = [&](auto open) {
+    const auto openAndClose = [&](auto open, EPopup screen = EPopup::Stats) {
         open();
-        REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Stats); }, 10));
+        REQUIRE(house.LiveUntil([&] { return Ui::IsScreenActive(screen); }, 10));
         house.LiveSeconds(.5f);
         InputEventManager::OnCancel.Raise();
         house.LiveSeconds(.5f);
@@ -205,6 +205,11 @@ TEST_CASE("the options menu comes back after what was opened from it, and after 
     hud.OnCancelHUD();
     CHECK_FALSE(
         openAndClose([&] { Ui::ShowProfile(house.engine().collaborators->collaborators.at(0).Get()); }));
+
+    // The phone doesn't lead back to the menu, so the next page doesn't either.
+    hud.ShowBoxOptions();
+    CHECK_FALSE(openAndClose([&] { hud.buttonBoxOptions[phoneEntry]->Click(); }, EPopup::Mobile));
+    CHECK_FALSE(openAndClose([] { Ui::ShowScreen(ChannelPage{}); }, EPopup::Channel));
 }
 
 TEST_CASE("a kind of screen that has no template stops nothing") {

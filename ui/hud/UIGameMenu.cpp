@@ -113,7 +113,7 @@ void UIGame::Awake() {
             const Ref<Control>& button = (*entries)[std::size_t(i)];
             const bool isInMenu = entries == &buttonBoxOptions;
             Listen(button->clicked, [this, i, isInMenu] {
-                fromMenuHud = isInMenu;
+                fromMenuHud = isInMenu && i != phoneEntry;  // the phone doesn't lead back to the menu
                 Choose(i);
             });
             alerts_.push_back(button->GetObject().FindComponent<Alert>());

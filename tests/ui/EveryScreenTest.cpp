@@ -20,6 +20,7 @@
 #include "ui/music/UIComposition.h"
 #include "ui/music/UIConcert.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "world/furnishing/ObjectFloor.h"
 
 using namespace platform;
 
@@ -54,6 +55,18 @@ TEST_CASE("every screen opens without an error, and Escape leads back to a runni
         }
         CHECK(ErrorCount() == 0);
         ForgetErrors();
+    }
+}
+
+TEST_CASE("every floor is shown while a video is set up, so that the player sees each desk") {
+    for (const ScreenExample& screen : EveryScreen()) {
+        if (screen.kind != EPopup::Creativity && screen.kind != EPopup::CreativityMusic) continue;
+        INFO(NameOf(screen.kind));
+        LivingHouse house(screen.channel, 5, {"house=3", "level=20", "quiet=1"});
+        screen.open();
+        REQUIRE(house.LiveUntil([&] { return Ui::IsScreenActive(screen.kind); }, 60));
+        CHECK(
+            std::ranges::all_of(Game::instance->floorObjects, [](const auto& one) { return one->visible; }));
     }
 }
 

@@ -12,7 +12,7 @@ bool FloorsOnShow::AreAll(bool inCollectionToo) {
     if (Ui::ActiveScreen() == EPopup::Empty) return false;
     const auto isShown = [&](EPopup kind) { return Ui::IsScreenActive(kind); };
     return isShown(EPopup::VideoCardsGame) || isShown(EPopup::CreateVideo) || isShown(EPopup::Creativity) ||
-           (inCollectionToo && isShown(EPopup::CollectionGames));
+           isShown(EPopup::CreativityMusic) || (inCollectionToo && isShown(EPopup::CollectionGames));
 }
 
 void FloorsOnShow::Refresh() {

@@ -109,6 +109,7 @@
 #include "ui/missions/UIMissions.h"
 #include "ui/notifications/UINotificationBox.h"
 #include "ui/notifications/UINotificationsManager.h"
+#include "ui/phone/ByPhone.h"
 #include "ui/phone/PhoneApp.h"
 #include "ui/phone/PhoneComposer.h"
 #include "ui/phone/PhoneNewPost.h"
@@ -890,6 +891,15 @@ TEST_CASE("a teammate gets a button beside the player's") {
     CHECK(buttons[1]->button->interactable.Get());
     CHECK(buttons[0]->selectedImage->alpha == 1);
     CHECK(buttons[1]->selectedImage->alpha == 0);
+}
+
+TEST_CASE("the phone says that a teammate is here only while that is true") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "team=1", "quiet=1"});
+    const VidstarController& mate = *house.engine().collaborators->collaborators.at(1);
+    const auto why = [&] { return ByPhone::WhyNotChat(mate).Title(); };
+    CHECK(why() == mate.name() + " is here");
+    Game::instance->GetPlayerInSceneWithId(mate.GetID())->GetObject().SetActive(false);
+    CHECK(why() == mate.name() + " isn't here");
 }
 
 TEST_CASE("a new month marks the bills until they are read, also if one leaves before") {

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/CastigDAO.h"
 #include "characters/people/relations/NPCController.h"
@@ -54,8 +55,9 @@ Refusal WhyNotAsk(EFriendActions action, const VidstarController& other) {
     // A chat would make friends of them, and a friend of a company no longer gives its things away.
     if (!row && other.data->Is_professional == int(VidstarDAO::Profesionality::CompanyRepresentant))
         return {"refused_not_friends"};
-    if (Game::instance->GetPlayerInSceneWithId(other.GetID()) || relation == EFriendRelation::Colaborator)
-        return {"refused_is_here", other.name()};
+    const Game::Character body = Game::instance->GetPlayerInSceneWithId(other.GetID());
+    if (body && !body->IsActive()) return VideoOrder::WhyAway(*body);  // a teammate on holiday, for example
+    if (body || relation == EFriendRelation::Colaborator) return {"refused_is_here", other.name()};
     const auto offers = DAO::DAOExcel::Npc_cross_actions->fill();
     const auto offer = std::ranges::find_if(offers, [&](const DAO::Npc_cross_actions* one) {
         return one->Action == int(action) && one->Via == byPhone && one->Relation == int(relation);

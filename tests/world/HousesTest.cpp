@@ -264,6 +264,16 @@ TEST_CASE("the screen of houses shows the page of one's own, and what is behind 
     }
 }
 
+TEST_CASE("money that comes while the page of houses is open can pay for the move at once") {
+    LivingHouse house(ChannelType::Gaming, 5, {"story=Casa2_Inicio"});
+    house.engine().SetMoney(0);
+    const UIInfoHouse& screen = OpenHouses(house);
+    REQUIRE(screen.move_button->IsActive());
+    CHECK_FALSE(screen.move_button->interactable);
+    house.engine().AddMoney(900000);
+    CHECK(screen.move_button->interactable);
+}
+
 TEST_CASE("a move that was called off on the way to the door is taken up again, and not paid twice") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "money=200000"});
     Game::instance->ChangeHouse(-1);

@@ -10,6 +10,7 @@
 #include "platform/scene/Show.h"
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Ui.h"
+#include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelType.h"
@@ -98,6 +99,7 @@ void UIInfoHouse::In(delegate_InFinished callback) {
     ListenToKey(InputEventManager::OnAlt1, [this] {
         if (move_button->IsActive() && move_button->interactable) OnMoveButton();
     });
+    ListenWhileEnabled(Message<EventMoneyChange>(), [this](const auto&) { ShowMoveButton(); });
 }
 
 void UIInfoHouse::OnButtonClose() {

@@ -30,6 +30,7 @@
 #include "platform/ui/Control.h"
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
+#include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Field.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
@@ -692,6 +693,24 @@ TEST_CASE("a video that has ended isn't paid while the player may be settling it
     UIController::instance->popup_resolve->Close();
     house.LiveSeconds(2);
     CHECK(video->status != State::Ended);
+}
+
+TEST_CASE("once its strike is settled, the box of a video that has ended says what the video earned") {
+    LivingHouse house(ChannelType::Gaming, 5,
+                      {"level=3", "subs=90000", "money=90000", "games=1", "online=1"});
+    const Engine::Video video = house.engine().videoMaker.back();
+    house.LiveSeconds(1);
+    video->data->Views = 900000;
+    video->data->Strike = ChannelDAO::num_strikes = 1;
+    video->status = State::Ended;
+    house.LiveSeconds(1);
+    UIGameBoxVideo& box = *World::Get().FindComponent<UIGameBoxVideo>();
+    CHECK(box.finishedMoney->text.Get() == "$0");
+    box.OnButtonResolveStrike();
+    house.LiveSeconds(1);
+    UIController::instance->popup_resolve->button_pay->Click();
+    house.LiveSeconds(1);
+    CHECK(box.finishedMoney->text.Get() != "$0");
 }
 
 TEST_CASE("a video with a strike is deleted only after a yes") {

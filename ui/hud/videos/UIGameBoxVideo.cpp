@@ -384,6 +384,7 @@ void UIGameBoxVideo::OnButtonResolveStrike() {
         try {
             self->checkShowStrikePanel();
             if (ChannelDAO::num_strikes == 0) self->video_->CalculateVideoMoney();
+            self->ShowFigures();
         } catch (const std::exception& failure) {
             LogWarning("UIGameBoxVideo: the strike is settled, but the box can't show it: ", failure.what());
             self->Disable();

@@ -176,6 +176,12 @@ TEST_CASE("each gain arrives once; what finds no icon to carry it, at once") {
     screen.Play(3);
     CHECK(std::ranges::count(arrived, 1) == 3);
 
+    bool hasNextArrived = false;  // a gain may bring another one
+    const auto addNext = [&] { gains.Add({}, {}, FXType::xp, [&] { hasNextArrived = true; }, false); };
+    gains.Add({}, {}, FXType::money, addNext, false);
+    gains.LandAll();
+    CHECK(hasNextArrived);
+
     arrived.assign(3, 0);
     for (int& one : arrived) gains.AddTextUpFX(TextUpFx(FXType::xp, [&one] { ++one; }, {}, 5, true));
     gains.LandAll();  // also the gains that wait for their turn

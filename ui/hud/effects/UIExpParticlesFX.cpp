@@ -182,6 +182,8 @@ void UIExpParticlesFX::LandAll() {
     }
     for (const TextUpFx& waiting : std::exchange(texts_, {}))
         if (waiting.callback) waiting.callback();
+    // A reward may have set off another one, such as that of a dream, which has just begun to fly.
+    if (std::ranges::any_of(instances_, [](const auto& one) { return one && one->callback; })) LandAll();
 }
 
 void UIExpParticlesFX::Move(Ref<ParticleFX> particle, vec2 to, float seconds, Ease ease, Done next) {

@@ -6,10 +6,12 @@
 #include "platform/scene/World.h"
 #include "platform/space/Collider.h"
 #include "platform/ui/Widget.h"
+#include "services/interface/Ui.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
+#include "world/furnishing/ObjectsLoaderComputer.h"
 #include "world/furnishing/Placing.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
 #include "world/objects/computer/TComputer.h"
@@ -82,6 +84,27 @@ TEST_SUITE("computers") {
         offer->OnActionClicked(0);
         house.LiveSeconds(.2f);
         CHECK(computer.myCollider->IsEnabled());
+    }
+
+    TEST_CASE("that it is worn is told once, however often its floor is left") {
+        LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "furnished=1", "quiet=1"});
+        TComputer& upstairs =
+            *FindThing<TComputer>([](TComputer& one) { return one.myObjectLoader->floor == 1; });
+        Game::instance->SetCurrentFloor(1);
+        upstairs.SetRemainingLifetime(upstairs.GetLifeTimeRepair() / 3);
+        REQUIRE(house.LiveUntil([] { return Ui::IsTold(News::EType::PC_HEALTH); }, 5));
+        Ui::Withdraw(News::EType::PC_HEALTH);
+        Game::instance->SetCurrentFloor(0);
+        house.LiveSeconds(1);
+        Game::instance->SetCurrentFloor(1);
+        house.LiveSeconds(1);
+        CHECK(upstairs.IsShowingSmoke());
+        CHECK_FALSE(Ui::IsTold(News::EType::PC_HEALTH));
+
+        upstairs.ResetRemainingLifetime();
+        house.LiveSeconds(1);
+        upstairs.SetRemainingLifetime(upstairs.GetLifeTimeRepair() / 3);
+        CHECK(house.LiveUntil([] { return Ui::IsTold(News::EType::PC_HEALTH); }, 5));
     }
 
     TEST_CASE("its sign is seen on its own floor only, and is up to date there") {

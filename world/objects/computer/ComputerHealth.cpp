@@ -124,10 +124,11 @@ void TComputer::UpdateHealth() {
     isDead = left < GetLifeTimeDead();
     const int level = isDead ? 1 : left < worn / 2 ? 2 : left < worn ? 3 : -1;
     if (level < 0) {
+        isWearTold = false;
         stopSmoke();
     } else if (level != smokeShownLevel) {
         if (CanShowSmoke()) {
-            if (smokeShownLevel < 1) NotifyWear();
+            if (!std::exchange(isWearTold, true)) NotifyWear();
             ShowSmoke(level);
         }
         if (level == 3) {

@@ -89,6 +89,7 @@ enum {
     Salary,
     Contract,  // days
     Improved,  // one more than the group of the computer that gets the parts
+    Wanted,    // stands first in the shop
     Count
 };
 }
@@ -118,6 +119,7 @@ void KeepOrder(const PlayerStateManager& star, const OrderQueue& order) {
     numbers[At::Subject] = int(order.talkSubject);
     numbers[At::Adequation] = order.talkAdequation;
     numbers[At::Shop] = int(order.store) + 1;
+    numbers[At::Wanted] = order.wantedInStore;
     if (order.order == OA_Shop && order.targetObjectExtra)
         numbers[At::Improved] = order.targetObjectExtra->GetGroup() + 1;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
@@ -164,6 +166,7 @@ OrderQueue ReadOrder(const std::vector<std::int64_t>& numbers, PlayerStateManage
     order.foodToEat = DAOExcel::Food_data->getByid(numbers[At::IdFood]);
     order.eatsOwnFood = numbers[At::EatsOwnFood] == 1;
     order.store = StoreType(numbers[At::Shop] - 1);
+    order.wantedInStore = numbers[At::Wanted];
     if (numbers[At::Improved] > 0) order.targetObjectExtra = ComputerAt(int(numbers[At::Improved]) - 1);
     if (const auto work = DAOExcel::Jobs_data->getByid(numbers[At::IdJob]))
         order.jobData =

@@ -31,6 +31,7 @@
 #include "platform/ui/Focus.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Errands.h"
 #include "services/interface/PostTutorial.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
@@ -592,11 +593,13 @@ TEST_CASE("why an order was refused is said at once, and not again later, when i
 
 TEST_CASE("the shop that was chosen is the one that opens, also after leaving on the way to the computer") {
     LivingHouse house(ChannelType::Gaming, 1, {"quiet=1"});
-    HouseRules::OpenWebShop(StoreType::Technology, FindThing<TComputer>());
+    constexpr std::int64_t wanted = 7;
+    HouseRules::OpenWebShop(StoreType::Technology, FindThing<TComputer>(), wanted);
     house.GoOnFrom(house.Save());
     REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Shop); }, 30));
     CHECK(UIController::instance->activePopup->GetObject().NeedComponent<UIWebShopScreen>().current_screen ==
           StoreType::Technology);
+    CHECK(Errands::Get().wantedInStore == wanted);
 }
 
 TEST_CASE("a shop that was open when the game was left doesn't open again") {

@@ -23,6 +23,7 @@
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/TechnologyDAO.h"
 #include "simulation/stories/Events.h"
+#include "world/furnishing/ObjectsLoaderComputer.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 
@@ -44,6 +45,7 @@ void LeadTo(News::EType wish) {
     if (wish == News::EType::LOW_MORALE_CONTENT) {
         const auto computer = FindThing<TComputer>();
         if (!computer) return;
+        if (computer->myObjectLoader) Game::instance->SetCurrentFloor(computer->myObjectLoader->floor);
         CameraMove::ShowThing(computer->GetObject());
         OutlineObject::PointOut(computer->GetObject());
     } else {

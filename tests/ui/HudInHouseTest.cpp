@@ -647,6 +647,21 @@ TEST_CASE("news about a company lead to its page, also from the phone") {
     CHECK(page->companyName->text.Get() == CompanyDAO::GetCompanyName(liked));
 }
 
+TEST_CASE("news that fans miss videos lead to the computer, also if it stands on another floor") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "subs=90000", "quiet=1"});
+    Game::instance->SetCurrentFloor(1);
+    DAO::Channel& channel = *ChannelDAO::getChannel();
+    channel.ContentDesire = 5;
+    ChannelDAO::UpdateMoral(channel, 0, 0, 0, 0);
+    house.LiveSeconds(1);
+    const auto& boxes = UIController::instance->uiNotificationsManager->notification->ActiveNotifications;
+    const auto box = std::ranges::find_if(
+        boxes, [](const auto& one) { return one->data.type == News::EType::LOW_MORALE_CONTENT; });
+    REQUIRE(box != boxes.end());
+    (*box)->OnButtonClick();
+    CHECK(Game::instance->currentActiveFloor == 0);
+}
+
 TEST_CASE("whose hands are busy shows it when the player clicks news or the portrait") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     News news(News::EType::MONEY);

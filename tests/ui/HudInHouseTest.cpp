@@ -52,6 +52,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
+#include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/VidstarsEnums.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CompanyDAO.h"
@@ -113,8 +114,11 @@
 #include "ui/phone/PhoneApp.h"
 #include "ui/phone/PhoneComposer.h"
 #include "ui/phone/PhoneNewPost.h"
+#include "ui/phone/PhoneWall.h"
+#include "ui/phone/UIMobileAgenda.h"
 #include "ui/phone/UIMobileDevice.h"
 #include "ui/phone/UIMobileNotificationBox.h"
+#include "ui/phone/UIMobileWallBox.h"
 #include "ui/popups/UIGenericPopupLevelup.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/VideoScreens.h"
@@ -718,6 +722,35 @@ TEST_CASE("an app for a better phone says where that phone is, once it is bought
     CHECK(whyNoSelfie() == "On its way to you");
     TechnologyDAO::SetTechOwnedState(phone.Id, PuchaseState::Delivered, 0);
     CHECK(whyNoSelfie() == "Open the parcel: " + TechnologyDAO::GetItemName(phone));
+}
+
+TEST_CASE("the phone opens on the Wall again after a look at who wrote there, but only on the way back") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=1", "quiet=1"});
+    const auto opens = [&](EPopup screen) {
+        return house.LiveUntil([&] { return UIController::instance->IsScreenActive(screen); }, 5);
+    };
+    house.engine().socialNetworkDAO->CreateNewRow(house.engine().vidstar->GetID(), "Hello!", {}, 0,
+                                                  Socialmedia_Type::own);
+    Ui::OpenPhone(PhonePage::Wall);
+    REQUIRE(opens(EPopup::Mobile));
+    auto& phone = dynamic_cast<UIMobileDevice&>(*UIController::instance->GetScreen(EPopup::Mobile));
+    const auto lookAtAuthor = [&] {
+        phone.ShowWall(PhoneWall::ownPosts);
+        house.LiveSeconds(.5f);
+        phone.wall->GetObject().FindComponent<UIMobileWallBox>()->ButtonOpenProfile();
+        REQUIRE(opens(EPopup::Stats));
+    };
+    lookAtAuthor();
+    InputEventManager::OnCancel.Raise();
+    REQUIRE(opens(EPopup::Mobile));
+    CHECK(phone.wall->IsActive());
+
+    lookAtAuthor();
+    Ui::HideAllScreens();
+    house.LiveSeconds(1);
+    Ui::OpenPhone(PhonePage::Agenda);
+    REQUIRE(opens(EPopup::Mobile));
+    CHECK(phone.agenda->IsActive());
 }
 
 TEST_CASE("a selfie waits to be posted when another screen takes the phone's place") {

@@ -99,8 +99,8 @@ void UIMobileDevice::FillData() {
         friends->ShowInfo(*person->vidstar);
         isOpenForPerson_ = true;
     } else {
-        const ScreenType page =
-            std::exchange(isFromPipper, false) ? ScreenType::Wall : Errands::Get().screenToOpen;
+        isFromPipper = false;
+        const ScreenType page = Errands::Get().screenToOpen;
         ShowMobile(page == ScreenType::Main && newPost->HasSelfie() ? ScreenType::Wall : page);
     }
     given.reset();  // don't show the same again when the player comes back from another screen
@@ -237,8 +237,10 @@ void UIMobileDevice::OnClickOpenPostScreen() {
 
 void UIMobileDevice::ShowFriend(VidstarController& vidstar) {
     const Engine& engine = *Engine::Get();
-    if (&vidstar == engine.vidstar.get() || engine.collaborators->IsCollaborator(vidstar.GetID()))
+    if (&vidstar == engine.vidstar.get() || engine.collaborators->IsCollaborator(vidstar.GetID())) {
+        if (isFromPipper) Errands::Get().screenToOpen = ScreenType::Wall;  // to return from there
         return Ui::ShowScreen(ProfileToShow{&vidstar, false});
+    }
     TurnTo(*friends, ScreenType::Friends);
     friends->ShowInfo(vidstar);
 }

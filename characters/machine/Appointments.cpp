@@ -19,7 +19,7 @@ bool KeepsOthersWaiting(const OrderQueue& order) {
 bool IsExpectedSomewhere(float withinDays) {
     const Engine& engine = *Engine::Get();
     const float then = engine.current_day + withinDays;
-    const auto next = engine.events->GetNextEvent();
-    return (next && next->Payed == 1 && next->Day < then) || ExamDAO::IsDue(then) ||
+    const auto isBookedBefore = [then](const DAO::Event* one) { return one->Payed == 1 && one->Day < then; };
+    return std::ranges::any_of(engine.events->incomingEvents, isBookedBefore) || ExamDAO::IsDue(then) ||
            engine.eventController->LeftHalfway();
 }

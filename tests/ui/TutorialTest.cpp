@@ -773,6 +773,10 @@ TEST_SUITE("tutorial") {
         const auto party = EventDAO::CreateDisco(house.engine().current_day);
         party->Day = house.engine().current_day + .1f;
         house.engine().events->SyncEvents();
+        DAO::Event& unbooked = *EventDAO::CreateDisco(house.engine().current_day);
+        unbooked.Day = party->Day - .05f;
+        unbooked.Payed = 0;
+        house.engine().events->AddIncomingEvent(&unbooked);
         CHECK_FALSE(Tutorial::StartPostTutorial(PostTutorial::Trabajar));
         CHECK(house.LiveUntil([&] { return house.player().IsOrderEnqueued(EOrderActions::OA_GoParty); }, 30));
         house.engine().events->PlayerCancelledEvent(party->Id);

@@ -13,6 +13,7 @@
 #include "simulation/video/makers/VideoComments.h"
 #include "tests/characters/Workplace.h"
 #include "tests/world/GoingOut.h"
+#include "ui/hud/actions/UIGameBoxAction.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/comments/UIBoxComments.h"
 #include "ui/video/editor/ClipMaker.h"
@@ -532,6 +533,12 @@ TEST_CASE("an evening out ends also for who was kept from filming there") {
         PlayerStateManager& guest = *Game::instance->friends.front();
         const auto filmed = (isVlog ? house.player() : guest).GetObject().FindComponent<TPlayer>();
         isVlog ? filmed->RecordVLog() : filmed->RecordInterview();
+        const auto saysCancel = [] {  // and not "Take a break", because nobody can film the rest at home
+            return std::ranges::any_of(World::Get().FindComponents<UIGameBoxAction>(), [](const auto* box) {
+                return box->button->tooltip.Get() == "Cancel";
+            });
+        };
+        CHECK(house.LiveUntil(saysCancel, 5));
         REQUIRE(house.Opens(EPopup::VideoCardsGame));
         isVlog ? house.player().CancelCurrentAction() : guest.GetObject().Destroy();
         house.LiveSeconds(3);

@@ -207,6 +207,7 @@ void UIGameBoxAction::ShowMark(Mark shown) {
     HudRules::SetTooltip(*button, shown == Mark::Waits                          ? waitsFor_
                                   : shown == Mark::Close && IsInvention(Kind()) ? "hud_order_give_up"
                                   : shown == Mark::Pause && Kind() == OA_Course ? "hud_order_pause_course"
+                                  : shown == Mark::Pause && IsOutsideVideo()    ? "hud_order_cancel"
                                   : shown == Mark::None                         ? WhyFixed(Kind())
                                                                                 : tips[int(shown)]);
     if (shown != Mark::Waits) return;

@@ -713,6 +713,13 @@ TEST_CASE("once its strike is settled, the box of a video that has ended says wh
     CHECK(box.finishedMoney->text.Get() != "$0");
 }
 
+TEST_CASE("a strike's page says how a network would come that could help") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=3", "games=1", "online=1", "strikes=1"});
+    UIStrikeResolvePopup& popup = *UIController::instance->popup_resolve;
+    popup.Fill(house.engine().videoMaker.back()->data->Id, 0, {});
+    CHECK(popup.button_network->tooltip.Get() == LocaleManager::getLiteral("_networks_hasta_casa4"));
+}
+
 TEST_CASE("a video with a strike is deleted only after a yes") {
     LivingHouse house(ChannelType::Gaming, 5, {"level=3", "games=1", "online=1"});
     DAO::Video& video = *house.engine().videoMaker.back()->data;

@@ -56,6 +56,9 @@ void UIStrikeResolvePopup::Fill(std::int64_t id_video, int, OnVideoStrikeResolve
         LocaleManager::Labelled(LocaleManager::getLiteral("price"), LocaleManager::formatMoney(multa, 0));
     SetTooDear(*button_pay, !CanPay(multa));
     AllowUnless(*button_network, RefuseIf(!Strikes::CanAppeal(*video), "refused_appeal"));
+    if (!NetworkDAO::ImInAnyNetwork(video->Id_channel))
+        button_network->tooltip = LocaleManager::getLiteral(
+            NetworkDAO::AreNetworksOpen() ? "_actualmente_no_perteneces" : "_networks_hasta_casa4");
     Show(button_network, true);
     Show(button_delete_video, Strikes::CanDelete(*video));
     Show(text_network_fail, false);

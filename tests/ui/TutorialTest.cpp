@@ -4,6 +4,8 @@
 
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
+#include "characters/content/video/VideoOrder.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Course.h"
@@ -15,6 +17,7 @@
 #include "data/tables/Savegame.h"
 #include "platform/input/Input.h"
 #include "platform/scene/SceneObject.h"
+#include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
@@ -52,6 +55,7 @@
 #include "ui/tutorial/TutorialManager.h"
 #include "ui/tutorial/UITutorial.h"
 #include "ui/tutorial/states/MainTutorial.h"
+#include "ui/video/setup/UIVideoCreativity.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/collections/TCollectionGames.h"
 #include "world/objects/computer/TComputer.h"
@@ -427,6 +431,33 @@ TEST_SUITE("tutorial") {
         DoAsAsked(*StepOf(house));
         CHECK(Tutorial::IsActiveObjective(EObjective::Creatividad));
         CHECK(house.LiveUntil(asksToClickTeammate, 5));
+    }
+
+    TEST_CASE("a teammate may decide about the video of the lesson while the star needs the only computer") {
+        LivingHouse house(ChannelType::Gaming, 1,
+                          {"house=2", "team=1", "console=18", "quiet=1", "lesson=ColaboradorVideo"});
+        for (int turn = 0; turn < 20 && !Tutorial::IsActiveObjective(EObjective::Creatividad); ++turn) {
+            house.LiveSeconds(1);
+            if (StepOf(house)) DoAsAsked(*StepOf(house));
+        }
+        REQUIRE(Tutorial::IsActiveObjective(EObjective::Creatividad));
+        PlayerStateManager& teammate = *Game::instance->player.at(1);
+        house.Order(EOrderActions::OA_Shop, FindThing<TComputer>());
+        const auto video = std::make_shared<VideoMakerGaming>(
+            VideoType::Gameplay, ChannelDAO::getChannel()->Id, teammate.vidstarID, &Videos::NewestGame());
+        VideoOrder::Begin(teammate, video);
+        REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Creativity); }, 20));
+        house.LiveSeconds(.5f);
+        auto& setUp =
+            dynamic_cast<UIVideoCreativity&>(*UIController::instance->GetScreen(EPopup::Creativity));
+        REQUIRE_FALSE(setUp.buttonAuto->interactable);
+        SUBCASE("in the lesson") {}
+        SUBCASE("after it was skipped") {
+            Tutorial::SkipTutorial();
+            CHECK(setUp.closeButton->interactable);
+        }
+        setUp.buttonChange->Click();
+        CHECK(house.LiveUntil([&] { return video->status == VideoMaker::EState::Recording; }, 100));
     }
 
     TEST_CASE("a teammate's video holds up the first lesson about them, and once it is out ends the second") {

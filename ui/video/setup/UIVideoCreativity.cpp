@@ -37,6 +37,7 @@
 #include "simulation/video/makers/VideoRules.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/framework/Hud.h"
+#include "ui/tutorial/TutorialManager.h"
 #include "ui/video/setup/DropDownImproved.h"
 #include "ui/widgets/AllowUnless.h"
 #include "ui/widgets/Faces.h"
@@ -131,7 +132,9 @@ void UIVideoCreativity::In(delegate_InFinished callback) {
     if (Game::instance->loading) return;
     UIWindowScreen::In(std::move(callback));
     Hud::Enable(false);
-    if (!videMaker) Out({});
+    if (!videMaker) return Out({});
+    // The player may skip the lesson while this screen is open.
+    ListenWhileEnabled(TutorialManager::OnTutorialChange, [this](EObjective) { checkSelects(); });
 }
 
 void UIVideoCreativity::Out(delegate_OutFinished callback) {
@@ -160,10 +163,6 @@ void UIVideoCreativity::FillData() {
     // only the weakest, so the best ones could be lost.
     Show(buttonAuto, !isOwn || (videMaker->clips.empty() && VideoRules::CanMakeItself(KindOf(type))));
     buttonAuto->kind = isOwn ? ButtonKind::Plain : ButtonKind::Go;
-    AllowUnless(*mejorarButton, RefuseIf(Tutorial::IsRunning(), "refused_lesson"));
-    const Refusal lesson = RefuseIf(IsTaught(), "refused_lesson");
-    AllowUnless(*buttonChange, lesson, isOwn ? "setup_later_tip" : "setup_teammate_decides_tip");
-    AllowUnless(*closeButton, lesson);
     ShowNamePopup(false);
     setPCGroup(SelectedGroup());
 
@@ -310,6 +309,12 @@ void UIVideoCreativity::checkSelects() {
                       : IsTired(*videMaker) ? TellOfSpark("setup_tired")
                                             : "";
     buttonNext->interactable = buttonAuto->interactable = isReady;
+    AllowUnless(*mejorarButton, RefuseIf(Tutorial::IsRunning(), "refused_lesson"));
+    AllowUnless(*closeButton, RefuseIf(IsTaught(), "refused_lesson"));
+    // Nobody frees the desk while this screen stops the clock, so the lesson has to allow this way out.
+    const bool isOwn = videMaker->data->Id_vidstar == Engine::Get()->vidstar->GetID();
+    AllowUnless(*buttonChange, RefuseIf(IsTaught() && !isTaken, "refused_lesson"),
+                isOwn ? "setup_later_tip" : "setup_teammate_decides_tip");
     if (isReady && !wasReady) BeginAt(buttonNext->IsActive() ? *buttonNext : *buttonAuto);
 }
 

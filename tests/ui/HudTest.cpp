@@ -145,7 +145,11 @@ TEST_CASE("a folded part opens at its handle, wherever that stands, and on the w
         return news.IsOpen();
     };
     CHECK_FALSE(isOpenAt("News", .2f));
-    CHECK(isOpenAt("Bell", .2f));
+    CHECK(isOpenAt("Bell", 1));
+    for (const bool isOpen : {true, false, true}) {  // a slow hand clicks when it is open already
+        screen.canvas->Need("Bell").NeedComponent<Control>().Click();
+        CHECK(isOpenAt("Bell", 1) == isOpen);
+    }
     CHECK(isOpenAt("", .1f));
     CHECK(isOpenAt("News", 1));
     CHECK_FALSE(isOpenAt("", 1));

@@ -4,6 +4,7 @@
 
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Control.h"
 #include "ui/input/GamepadGUIController.h"
@@ -17,18 +18,15 @@ bool HoverFold::IsOpen() const {
     return isOpen_ || (navigator && navigator->IsPanelActive(&GetObject()));
 }
 
-// A click closes this part only if it has been open for a moment; a faster click was meant to open it.
+// The first click finds this part open, because the pointer has opened it. A later one closes it, because a
+// finger can't move away.
 void HoverFold::Awake() {
-    constexpr double seenFor = .5;  // seconds
     if (handle)
         Listen(handle->clicked, [this] {
-            isPutAway_ = isOpen_ && Time::RealNow() - openedAt_ > seenFor;
+            const double now = Time::RealNow(), last = std::exchange(clickedAt_, now);
+            isPutAway_ = isOpen_ && last > 0 && now - last > Pointer::slowDoubleClick;
             hasCome_ = true;
         });
-}
-
-void HoverFold::StayUnseen() {
-    openedAt_ = Time::RealNow();
 }
 
 void HoverFold::OnEnable() {
@@ -46,8 +44,9 @@ void HoverFold::Update() {
     constexpr double staysOpen = .3;  // seconds, so that crossing a small gap doesn't close it
     const double now = Time::RealNow();
     const bool isWanted = handle ? HasPointerCome() || (isOpen_ && isPointedAt_) : isPointedAt_;
-    if (isWanted) closesAt_ = now + staysOpen;
-    isPutAway_ = isPutAway_ && isWanted;
-    const bool wasOpen = std::exchange(isOpen_, !isPutAway_ && (isWanted || (isOpen_ && now < closesAt_)));
-    if (isOpen_ && !wasOpen) openedAt_ = now;
+    if (isWanted)
+        closesAt_ = now + staysOpen;
+    else
+        isPutAway_ = false, clickedAt_ = 0;
+    isOpen_ = !isPutAway_ && (isWanted || (isOpen_ && now < closesAt_));
 }

@@ -12,11 +12,10 @@ class HoverFold : public platform::Component {
 public:
     bool IsOpen() const;
     bool IsPointedAt() const { return isPointedAt_; }
-    // To be called in each frame in which this part is out of sight, so that a click doesn't close it.
-    void StayUnseen();
 
-    // With one, it opens only there, wherever that stands, and stays open on the rest. A press puts it away.
-    // It doesn't open for a pointer that was there before it, as on the cross of a shop that has just closed.
+    // With one, it opens only there, wherever that stands, and stays open on the rest. A second click
+    // there closes it. It doesn't open for a pointer that was there before it, as on the cross of a shop that
+    // has just closed.
     platform::Ref<platform::Control> handle;
 
     void OnPointerEnter(platform::PointerEvent&) override { isPointedAt_ = true; }
@@ -31,5 +30,5 @@ private:
 
     bool isPointedAt_ = false, isOpen_ = false, isPutAway_ = false, isOnHandle_ = false, hasCome_ = false;
     platform::vec2 pointer_{0};  // where it was in the last frame
-    double closesAt_ = 0, openedAt_ = 0;
+    double closesAt_ = 0, clickedAt_ = 0;
 };

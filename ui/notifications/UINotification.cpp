@@ -120,7 +120,7 @@ void UINotification::Awake() {
 
 // Shows one piece of news at a time, and all of them while the list under the bell is open.
 void UINotification::Update() {
-    if (manager && manager->IsAside()) return fold->StayUnseen();
+    if (manager && manager->IsAside()) return;
     const bool isOpen = fold->IsOpen();
     // Keep news in place while the pointer is on them.
     if (fold->IsPointedAt() && !isOpen && !wasOpen_) return;

@@ -381,15 +381,25 @@ TEST_CASE("who starved once is asked again what to eat") {
     CHECK(house.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::Food); }, 30));
 }
 
-TEST_CASE("who buys food instead of eating does so before the sleep that was to follow the meal") {
+TEST_CASE("who buys food instead of eating does so before the meal, and before the sleep after it") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14"});
     PlayerStateManager& player = house.player();
     house.Order(OA_Eat, FindThing<TFreezer>());
     house.Order(OA_Rest, FindThing<TBed>());
     REQUIRE(house.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::Food); }, 30));
-    dynamic_cast<UIFoodScreen&>(*UIController::instance->GetScreen(EPopup::Food)).OnButtonStore();
+    auto& fridge = dynamic_cast<UIFoodScreen&>(*UIController::instance->GetScreen(EPopup::Food));
+    SUBCASE("in a full list, there is no place for the meal") {
+        while (house.Order(OA_ChangeAppearance, FindThing<TClothCloset>())) continue;
+        fridge.OnButtonStore();
+        CHECK(player.QueueContainsAction(OA_Shop));
+        CHECK(player.QueueContainsAction(OA_Rest));
+        return;
+    }
+    fridge.OnButtonStore();
     REQUIRE(house.LiveUntil([&] { return player.currentOrder != OA_None; }, 10));
     CHECK(player.currentOrder == OA_Shop);
+    player.CancelCurrentAction();
+    CHECK(house.LiveUntil([&] { return player.currentOrder == OA_Eat; }, 10));
     CHECK(player.QueueContainsAction(OA_Rest));
 }
 

@@ -75,12 +75,15 @@ void UIFoodScreen::OnButtonClose() {
 void UIFoodScreen::OnButtonStore() {
     if (Tutorial::IsRunning() || !shopButton->IsActive()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
+    const PlayerStateManager::Order meal = player.currentOrderQueue;
     player.CancelCurrentAction();
-    // "Tired and hungry" orders a meal and then sleep. The shopping takes the place of the meal, so the sleep
-    // is ordered again behind it.
-    const auto waiting = std::ranges::find(player.actionQueue, EOrderActions::OA_Rest, &OrderQueue::order);
-    const PlayerStateManager::Order sleep = waiting == player.actionQueue.end() ? nullptr : *waiting;
-    if (sleep) player.CancelCurrentAction(sleep->id);
     HouseRules::OpenWebShop(HouseRules::Store::Food);
-    if (sleep) player.EnqueueAction(sleep);
+    // "Tired and hungry" orders a meal and then sleep. Both are ordered again behind the shopping, but if the
+    // list is full, only the sleep.
+    const auto waiting = std::ranges::find(player.actionQueue, EOrderActions::OA_Rest, &OrderQueue::order);
+    if (waiting == player.actionQueue.end()) return;
+    const PlayerStateManager::Order sleep = *waiting;
+    if (meal && !player.WhyNot(*meal)) player.EnqueueAction(meal);
+    player.CancelCurrentAction(sleep->id);
+    player.EnqueueAction(sleep);
 }

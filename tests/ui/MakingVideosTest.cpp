@@ -277,6 +277,16 @@ TEST_CASE("while the guide explains how one records, the seconds for a card stan
     CHECK(game.time_left < left);
 }
 
+TEST_CASE("the clock is full again while the cards of the next clip are dealt") {
+    Studio studio;
+    studio.Start();
+    UIVideoCardsGame& game = studio.Turn();
+    studio.house.LiveSeconds(3);
+    game.activeCards.front()->Click();
+    REQUIRE(studio.house.LiveUntil([&] { return game.activeCards.size() == 1; }, 15));
+    CHECK(game.timeText->text.Get() == "00:20");
+}
+
 TEST_CASE("the button that starts a tired star's video says how much spark it gets") {
     Studio studio(12);
     VidstarController& star = *studio.house.engine().vidstar;

@@ -268,6 +268,7 @@ Routine UIVideoCardsGame::dealNewCards() {
         co_return SelectEmptyCard();
     }
 
+    ShowTimer(turnLasts);
     // More cards than usual are shown smaller, or they would cover each other's names.
     const bool isFull = hand.size() > CardsRecording::cardsInHand;
     const float step = isFull ? 170 : 200, size = isFull ? .9f : 1;
@@ -501,18 +502,18 @@ void UIVideoCardsGame::Update() {
     waitsForHand_ = false;
 
     time_left -= Time::Delta();
-    UpdateTimer();
+    ShowTimer(time_left);
     pips_[std::size_t(recording_->CurrentClip())]->alpha = isLit ? 1 : 0;
     if (animate_new_hand_button) newhandButton->alpha = .75f + .25f * std::sin(8 * float(Time::Now()));
     if (time_left <= noNewHandBelow) newhandButton->interactable = false;
     if (time_left <= 0) SelectEmptyCard();
 }
 
-void UIVideoCardsGame::UpdateTimer() {
-    const bool isShort = time_left < hurryBelow;
-    timeBox->fill = isShort && (time_left <= 0 || int(2 * time_left) % 2 == 1) ? Style::red : Style::ink;
-    const int seconds = std::max(int(time_left), 0);
+void UIVideoCardsGame::ShowTimer(float left) {
+    const bool isShort = left < hurryBelow;
+    timeBox->fill = isShort && (left <= 0 || int(2 * left) % 2 == 1) ? Style::red : Style::ink;
+    const int seconds = std::max(int(left), 0);
     if (std::exchange(shownSeconds_, seconds) == seconds) return;
     timeText->text = Join(seconds < 10 ? "00:0" : "00:", std::int64_t(seconds));
-    if (time_left < noNewHandBelow) SoundManager::playSound("turn_tick");
+    if (left < noNewHandBelow) SoundManager::playSound("turn_tick");
 }

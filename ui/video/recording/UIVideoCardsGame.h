@@ -83,7 +83,7 @@ private:
     void ShowNewHands();
     void UpdateEnergy();
     void ShowEnergy(float points, float seconds);
-    void UpdateTimer();
+    void ShowTimer(float left);
     void PlayMusic();
     platform::Routine DarkenHouse();
 

@@ -72,7 +72,9 @@
 #include "ui/info/profile/UIMyInfoScreen.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "ui/video/results/SkillRow.h"
 #include "ui/video/results/UICourseResult.h"
+#include "ui/video/results/UIVideoResult.h"
 #include "ui/video/setup/DropDownImproved.h"
 #include "ui/video/setup/UIVideoCreativity.h"
 #include "world/objects/computer/TBasicPCBuyer.h"
@@ -433,6 +435,16 @@ TEST_CASE("the music lesson that a selected teammate is asked for is their own v
     CHECK(house.LiveUntil([] { return Ui::IsScreenLoadedAndActive(EPopup::CreativityMusic); }, 60));
     // The star needn't wait yet, because the player may still let the teammate film alone.
     CHECK_FALSE(house.player().IsOrderEnqueued(EOrderActions::OA_WaitVideo));
+}
+
+TEST_CASE("what the star learns from a teammate's dish stands under the star's name") {
+    LivingHouse house(ChannelType::Cocina, 5, {"house=3", "level=20", "team=1"});
+    UIController& screens = *UIController::instance;
+    const Engine::Video video = Videos::Edited(MakeVideo(Game::instance->player.at(1)->vidstarID));
+    screens.ShowVideoResult(video.get());
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::VideoResult); }, 5));
+    const auto& result = dynamic_cast<UIVideoResult&>(*screens.GetScreen(EPopup::VideoResult));
+    CHECK(result.extraSkills.front()->title->text->find(house.engine().vidstar->name()) != std::string::npos);
 }
 
 TEST_CASE("who can't edit on a worn-out computer doesn't freeze, and goes on after the repair") {

@@ -154,16 +154,19 @@ void UIVideoResult::FillSkills() {
     }
 }
 
-// Shows the player's own skills with instruments or kitchen tools, even if a teammate made the video.
+// Shows the player's own skills with instruments or kitchen tools, even if a teammate made the video. Then it
+// says whose they are.
 void UIVideoResult::FillExtraSkills() {
     std::size_t used = 0;
+    const std::string whose =
+        IsOfTeammate(*videoMaker->data) ? LocaleManager::InBrackets(Engine::Get()->vidstar->name()) : "";
     const auto add = [&](std::int64_t skill, std::string name, std::shared_ptr<Picture> picture,
                          float learnt) {
         if (used == extraSkills.size()) return;
         const auto known = VidstarSkillDAO::getVidstarSkill(Engine::Get()->vidstar->GetID(), int(skill));
         const float amount = known ? known->Skill_amount : 0, houseCap = VidstarSkillDAO::getSkillHouseCap();
         const Ref<SkillRow> row = extraSkills[used++];
-        row->Init(std::move(name), std::move(picture), amount, houseCap);
+        row->Init(name + whose, std::move(picture), amount, houseCap);
         if (vidstar->IsAsGoodAsPlayer() || amount >= std::min(known ? float(known->Skill_cap) : 0, houseCap))
             row->ShowMax();
         else

@@ -46,6 +46,7 @@
 #include "services/seasons/SeasonName.h"
 #include "simulation/channel/ChannelType.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/vidstar/ProgressController.h"
 #include "tests/data/TextKeys.h"
 
 using namespace DAO;
@@ -269,14 +270,21 @@ TEST_SUITE("content") {
                 return cloth.Buy_location == 1 && cloth.Price > 0 && cloth.Level == 0 && cloth.Sex == sex;
             }));
         }
+        // The first bench for make-up is sold in the second house.
+        const auto houseOf = [](const Moda_makeup_data& makeup) {
+            const std::int64_t benchFrom =
+                DAOExcel::Moda_shop_data->getByProduct(makeup.Workshop_req)->House_req;
+            return std::max(benchFrom, std::int64_t(1));
+        };
         for (const Moda_shop_data* cosmetic : DAOExcel::Moda_shop_data->fillByType("consumable"))
             CHECK_MESSAGE(isThere(*DAOExcel::Moda_makeup_data,
                                   [&](const Moda_makeup_data& makeup) {
-                                      return makeup.Cosmetic_1 == cosmetic->Product ||
-                                             makeup.Cosmetic_2 == cosmetic->Product ||
-                                             makeup.Cosmetic_3 == cosmetic->Product;
+                                      return houseOf(makeup) <= cosmetic->House_req &&
+                                             (makeup.Cosmetic_1 == cosmetic->Product ||
+                                              makeup.Cosmetic_2 == cosmetic->Product ||
+                                              makeup.Cosmetic_3 == cosmetic->Product);
                                   }),
-                          "no make-up needs ", cosmetic->Product);
+                          "no make-up needs ", cosmetic->Product, " where it is first sold");
         for (const Moda_adeq_set_atrezzo* fit : DAOExcel::Moda_adeq_set_atrezzo->fill())
             for (const std::int64_t level :
                  {fit->Basic, fit->Costume, fit->Formal, fit->Rock, fit->Psychodelic, fit->Boho, fit->Sporty})
@@ -285,6 +293,14 @@ TEST_SUITE("content") {
         for (const std::string& key : TextKeys())
             if (key.find("moda_comment_") < 2 && key.find("interest") == std::string::npos)
                 CHECK_MESSAGE(DAOExcel::Moda_comment_weight->getByKey(key), key, " teaches, but comes last");
+    }
+
+    TEST_CASE("green screens are sold once music videos can be made") {
+        DAOExcel::loadGame({});
+        constexpr int musicVideos = 31, greenScreen = 9;
+        const std::int64_t level = DAOExcel::Talent_tree->getByid(musicVideos)->Req_level;
+        for (const Technology_item* item : DAOExcel::Technology_item->fillByModel(greenScreen))
+            CHECK(ProgressController().GetHouseMaxLevelById(int(item->Num_house)) >= level);
     }
 
     TEST_CASE("each kind of channel has a small story that follows from another") {

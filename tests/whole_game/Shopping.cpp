@@ -188,7 +188,7 @@ Habits Shopping() {
          [=] { return BuyInstrument(budget(.4f)); }, 600},
         {"buy a green screen",
          [=] {
-             return makes(ChannelType::Music) && has(100) && Engine::Get()->current_house > 0 &&
+             return makes(ChannelType::Music) && has(100) && Engine::Get()->current_house > 1 &&
                     !TechnologyDAO::GetItemTypeOwned(0, TechonolgyItem::TYPE::CROMA);
          },
          [=] { return Buy("Gizmo Goose", budget(1), {"Croma"}); }, 300},

@@ -266,8 +266,8 @@ void Handler::OnAnimationEventOpenBox() {
     if (Game::instance && Game::instance->box) Game::instance->box->Open();
 }
 
-// A visitor has shot an arrow at the computer. The first two arrows shorten the computer's life, the third
-// does no harm, and each later one breaks it. A computer that was already worn breaks in any case.
+// An archer in the house has shot an arrow at the computer. No such visitor comes any more: the arrows come
+// from outside, and `ArrowPrefabsEventListener` decides what they do.
 void Handler::EventHideArrow() {
     TComputer* computer = UsedThing<TComputer>();
     const Ref<Engine> engine = Engine::Get();

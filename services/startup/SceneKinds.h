@@ -6,8 +6,9 @@
 #include "services/startup/Escenario.h"
 
 struct SceneKind {
-    enum class Topic { None, Parties, Films, Yachts };  // people talk about what is around them
-    enum class Present { None, Game, Song, Recipe };    // the company's person gives one, if asked
+    // People talk about parties and films only where these are, and about yachts everywhere but on one.
+    enum class Topic { None, Parties, Films, Yachts };
+    enum class Present { None, Game, Song, Recipe };  // the company's person gives one, if asked
     static constexpr int elsewhere = -1;
 
     Escenario scene = Escenario::Unknown;

@@ -247,7 +247,7 @@ public:
     DAO::Link<DAO::Savegame> savegameData;
     std::vector<DAO::Friend_data*> friendDatas;
     std::vector<Video> videoMaker;   // in progress, the oldest first
-    Video currentWorkingVideoMaker;  // of the screen that is open
+    Video currentWorkingVideoMaker;  // of the screen that was opened last; it may have closed since
     Video pendingWorkingVideoMaker;  // that the player is making
     platform::Ref<GameShelf> gamesShelf;
     platform::Ref<AudioCore2> audioCore;  // only for music

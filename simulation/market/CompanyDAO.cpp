@@ -305,7 +305,7 @@ DAO::Link<const DAO::Company_data> CompanyDAO::GetCompanyByRepresentant(std::int
     return found == UnlockedCompanies().end() ? nullptr : GetCompanyById((*found)->Id_company);
 }
 
-// ---- Presents. A company that likes the player well sends one each month.
+// ---- Presents. A company that likes the player well has one ready each month, on its page.
 
 void CompanyDAO::PrepareCompanyPresents(float current_date) {
     const int today = LocaleManager::getDateTime(current_date).Day;

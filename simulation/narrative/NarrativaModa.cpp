@@ -86,8 +86,9 @@ NarrativaModa::NarrativaModa(Narrativa& parent)
 
 // ---- Events after which a step may be due
 
+// Until the first show is over, any missed event brings the two fashion houses that would come with the show.
 void NarrativaModa::OnEventNotGoingEvent(bool payed) {
-    if (!IsDone(Casa1_PasarelaFin)) {  // these fashion houses would have come with the first show
+    if (!IsDone(Casa1_PasarelaFin)) {
         CompanyDAO::UnlockCompany(ModaBrandId());
         if (const std::int64_t rival = CompanyDAO::getCompanyCompetency(ModaBrandId()); rival > 0)
             CompanyDAO::UnlockCompany(rival);

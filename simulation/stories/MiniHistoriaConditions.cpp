@@ -45,7 +45,7 @@ bool WasAnswered(std::int64_t id, std::int64_t answer) {
 
 std::optional<std::int64_t> ValueOf(MiniHistorias::ConditionVar what, const DAO::Video* video) {
     using enum MiniHistorias::ConditionVar;
-    constexpr std::int64_t commentsPerVideo = 5;
+    constexpr std::int64_t mostComments = 5;
     const DAO::Channel& channel = *ChannelDAO::getChannel();
     if (what == TotalSubscribers) return channel.Subscribers;
     if (what == TotalViews) return channel.Views;
@@ -56,7 +56,7 @@ std::optional<std::int64_t> ValueOf(MiniHistorias::ConditionVar what, const DAO:
     if (what == LastVideoSubs) return video->Subscribers;
     if (what == LastVideosViews) return video->Views;
     if (what == LastVideoLikes) return video->Num_likes_comments;
-    if (what == LastVideoDislikes) return commentsPerVideo - video->Num_likes_comments;
+    if (what == LastVideoDislikes) return mostComments - video->Num_likes_comments;
     return std::int64_t(video->Money);
 }
 

@@ -1,4 +1,5 @@
-// What a mission can ask for. Rows of Mission_data name it, and whoever sees the player do it reports it.
+// What a mission can ask for. Rows of Mission_data name it, and whoever sees the player do it reports it. The
+// last six are reported, but no mission asks for them.
 #pragma once
 #include <string_view>
 

@@ -14,7 +14,7 @@ public:
                   ModaShopWorkshops)
 
     bool CheckProgressElement(
-        ProgressElement element);  // MaxHome also says so to the player, once in each house
+        ProgressElement element);  // MaxHome also tells the player, once in each house and after loading
     int GetHouseMaxLevel() const;
     int GetHouseMaxLevelById(int house) const;
     void CheckBDProgress();

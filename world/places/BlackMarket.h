@@ -1,4 +1,4 @@
-// The stall at a party, open every other night, with decoration and clothes that no shop has.
+// The stall at a party, open on half of the nights by chance, with decoration, and clothes that no shop has.
 #pragma once
 #include <vector>
 

@@ -7,7 +7,8 @@
 
 STATE(PlayerArrowShotState, PS_ArrowShot)
 
-// What happens to the computer is decided in CharacterAnimationEventsHandler, when the animation shoots.
+// For an archer in the house, and no such visitor comes any more. `CharacterAnimationEventsHandler` decides
+// what happens to the computer.
 PlayerArrowShotState::PlayerArrowShotState(PlayerStateManager& manager)
     : BaseArrowState(manager, {"shoot", "anim_arrow_shot"}) {}
 

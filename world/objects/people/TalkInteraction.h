@@ -1,4 +1,5 @@
-// What one can talk about with somebody: three subjects, of which at least one pleases and one doesn't.
+// What one can talk about with somebody: three subjects, of which at least one pleases and one doesn't. If
+// the player wears the wrong clothes at an event, all three may displease.
 //     for (ETalkSubject subject : TalkInteraction::GetPossibleTalkSubjects(vidstar)) ...
 #pragma once
 #include <array>

@@ -81,7 +81,7 @@ void InventRecipe(PlayerStateManager& cook) {
 }
 
 // A recipe is stored only when the player keeps it. Until then it is made from a saved random number, so that
-// it is the same again after leaving the game.
+// it is the same again after leaving the game. It changes if the player's level or the cook's course rises.
 CocinaLibraryDAO::Recipe RecipeOf(const VidstarController& cook) {
     const platform::OtherLuck luck(DAO::SavedNumber(LuckOfRecipe(cook)));
     return CocinaLibraryDAO::CreateColabReceta(

@@ -286,12 +286,11 @@ void Engine::LoadVideos() {
     }
     // Put the video that is being made at the end of the list, and in a house the pending one after it.
     const auto keep = [this](const Video& video) {
-        if (!video || !video->data) return;
+        if (!video || !video->data || VideoMaker::IsVideoPublished(video.get())) return;
         std::erase_if(videoMaker, [&](const Video& other) { return other->data == video->data; });
         videoMaker.push_back(video);
     };
-    if (currentWorkingVideoMaker && !VideoMaker::IsVideoPublished(currentWorkingVideoMaker.get()))
-        keep(currentWorkingVideoMaker);
+    keep(currentWorkingVideoMaker);
     if (Loader::IsInHouse()) keep(pendingWorkingVideoMaker);
 }
 

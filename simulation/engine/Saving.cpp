@@ -100,7 +100,10 @@ std::vector<Engine::Video> Engine::VideosInMemory() const {
     std::vector<Video> all = videoMaker;
     for (const Video& video : {currentWorkingVideoMaker, pendingWorkingVideoMaker}) {
         const bool isBeingFilmed = video && KindOf(video->videoType).isFilmedLive && eventController->IsOn();
-        if (!isBeingFilmed && std::ranges::find(all, video) == all.end()) all.push_back(video);
+        // Only the list has the newest state of a published video, because every scene loads it again.
+        const bool isInListOnly = VideoMaker::IsVideoPublished(video.get());
+        if (!isBeingFilmed && !isInListOnly && std::ranges::find(all, video) == all.end())
+            all.push_back(video);
     }
     std::erase_if(all, [](const Video& video) { return !video || !video->data; });
     return all;

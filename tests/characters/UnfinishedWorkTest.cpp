@@ -6,6 +6,7 @@
 #include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "services/interface/Tutorial.h"
+#include "simulation/channel/Strikes.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/FoodDAO.h"
@@ -22,6 +23,7 @@
 #include "ui/input/InputEventManager.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/recording/UIVideoCardsGame.h"
+#include "ui/video/results/UIVideoResult.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TClothCloset.h"
@@ -525,6 +527,32 @@ TEST_CASE("an automatic video whose computer is repaired when an evening has beg
     Game::instance->OnPartyOutsideFinished();
     REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
     CHECK(house.Until([&] { return house.player().currentOrder == OA_CreateVideo; }, 20));
+}
+
+TEST_CASE("a video that made itself goes on online after another scene and a save, unless it is deleted") {
+    for (const bool isDeleted : {false, true}) {
+        CAPTURE(isDeleted);
+        Workplace house(ChannelType::Gaming);
+        Star(house).SetMaxStats();
+        const Engine::Video made = house.Begin(Plan(house.player()), nullptr, true);
+        REQUIRE(house.Until([&] { return made->status == Step::Pending; }, 200));
+        Ui::ShowVideoResult(made.get());
+        REQUIRE(house.Opens(EPopup::VideoResult));
+        const auto& result = dynamic_cast<UIVideoResult&>(*UIController::instance->activePopup);
+        REQUIRE(house.LiveUntil([&] { return result.goButtonPublish->IsActive(); }, 10));
+        result.goButtonPublish->Click();
+        REQUIRE(house.LiveUntil([&] { return made->status == Step::Rendering; }, 5));
+        const std::int64_t id = made->data->Id;
+        house.ComeHome();
+        const Engine::Video online = house.engine().GetVideoInProgressByID(id);
+        house.SeeOnline(*online);
+        online->GiveStrike(1);
+        if (isDeleted) REQUIRE(Strikes::Delete(*online->data));
+        house.GoOnFrom(house.Save());
+        const Engine::Video loaded = house.engine().GetVideoInProgressByID(id);
+        CHECK((loaded && loaded->status == Step::Published) == !isDeleted);
+        CHECK(ChannelDAO::num_strikes == !isDeleted);
+    }
 }
 
 TEST_CASE("a vlog or an interview at an event replaces the automatic video at home only after one question") {

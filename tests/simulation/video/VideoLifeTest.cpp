@@ -227,6 +227,9 @@ TEST_CASE_FIXTURE(GamingChannel, "what was filmed on an evening out doesn't repl
     Loader::ActualScene = Escenario::Casa1;
     engine().LoadVideos();
     CHECK(engine().videoMaker == std::vector<Engine::Video>{left, filmed});
+    engine().CancelVideo(filmed);
+    engine().LoadVideos();
+    CHECK(engine().videoMaker == std::vector<Engine::Video>{left});
 }
 
 TEST_CASE_FIXTURE(GamingChannel,

@@ -793,6 +793,21 @@ TEST_CASE("a selfie waits to be posted when another screen takes the phone's pla
     }
 }
 
+TEST_CASE("a post that promotes a video is gone in the next scene, even if the phone was open until then") {
+    LivingHouse house(ChannelType::Gaming, 5, {"phone=2", "quiet=1"});
+    const auto hasPost = [&] {
+        REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Mobile); }, 5));
+        UIGenericScreen* const phone = UIController::instance->GetScreen(EPopup::Mobile);
+        return dynamic_cast<UIMobileDevice&>(*phone).newPost->IsActive();
+    };
+    Ui::ShowScreen(PreparedPost{"Watch my new video!"});
+    CHECK(hasPost());
+    UIController::instance->Reset();  // as in every new scene
+    house.Frame();
+    Ui::OpenPhone(PhonePage::Wall);
+    CHECK_FALSE(hasPost());
+}
+
 TEST_CASE("the phone says that the star writes only while that is true, not while Mom is to be heard first") {
     LivingHouse house(ChannelType::Gaming, 5, {"phone=2", "quiet=1", "hour=10"});
     bool isMomHere = false;

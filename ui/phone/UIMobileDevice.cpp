@@ -81,6 +81,7 @@ void UIMobileDevice::In(delegate_InFinished callback) {
 }
 
 void UIMobileDevice::FillData() {
+    if (!newPost->HasSelfie()) newPost->resetScreen();  // only a selfie waits until the phone is opened again
     const auto model = std::size_t(TechnologyDAO::GetBestMobile());
     for (std::size_t i = 0; i < frames.size(); ++i) Show(frames[i], i == model);
     frames[model]->Hold(*glass);
@@ -109,7 +110,6 @@ void UIMobileDevice::FillData() {
 void UIMobileDevice::Out(delegate_OutFinished callback) {
     if (!IsShown()) return UIWindowScreen::Out(std::move(callback));
     CancelCalls();
-    if (!newPost->HasSelfie()) newPost->resetScreen();  // a selfie is kept until the phone is opened again
     UIController::instance->uiGame->EnableHUD(true);
     Tutorial::CompleteObjective(EObjective::CerraraMobil);
     UIWindowScreen::Out(std::move(callback));

@@ -376,10 +376,15 @@ TEST_CASE("whoever has guests begins no video at an instrument, a kitchen tool o
     }
 }
 
-TEST_CASE("on the way out, no guest agrees to film together") {
+TEST_CASE("on the way out, or before a finished video is published, no guest agrees to film together") {
     ClickedHouse house(ChannelType::Gaming, 5,
                        {"house=2", "level=40", "games=1", "learnt=1", "quiet=1", "hour=10"});
     TPlayer& guest = *Invite(house, MakeFriend(EFriendRelation::Friend)).GetObject().FindComponent<TPlayer>();
+    const Engine::Video made = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
+    made->data->Automatic = 1;
+    made->NextStep();
+    CHECK(house.WhyNot(guest, "Play together") == "Publish the video by Pip first");
+    Videos::Sent(made);
     CHECK(house.WhyNot(guest, "Play together") == "");
     house.player().EnqueueAction({EOrderActions::OA_GoParty, house.player()});
     CHECK(house.WhyNot(guest, "Play together") == "Your plans come first");

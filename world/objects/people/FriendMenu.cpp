@@ -54,6 +54,9 @@ bool IsPossible(const VideoForTwo& video) {
 }
 
 Refusal WhyNotMake(const VideoForTwo& video) {
+    // The shelf would show the finished video instead, and forget that the friend has agreed.
+    const VidstarController& star = *Engine::Get()->vidstar;
+    if (Engine::Get()->GetVideoToPublish(star.GetID())) return {"refused_publish", star.name()};
     return RefuseIf(video.type == VideoType::Duet &&
                         InstrumentDAO::GetPhysicalOwnedInstruments(PuchaseState::Purchased).size() < 2,
                     "refused_one_instrument");

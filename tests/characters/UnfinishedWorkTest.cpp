@@ -461,6 +461,26 @@ TEST_CASE("a shift that waits behind another one keeps its length when the game 
     CHECK(orders.back()->jobData->remaining == doctest::Approx(.3).epsilon(.01));
 }
 
+TEST_CASE("what waits moves house along: comments for a computer, and an automatic video on \"Later\"") {
+    Workplace house(ChannelType::Gaming);
+    Star(house).SetMaxStats();
+    const std::int64_t online = Videos::Sent(Videos::Edited(Plan(house.player())))->data->Id;
+    house.engine().pendingWorkingVideoMaker = nullptr;
+    BeginAutomaticVideo(house);
+    house.Pause();
+    house.player().EnqueueAction({OA_ResponseComents, house.player(), online});
+    Game::instance->ChangeHouse(-1);
+    REQUIRE(house.Until([] {
+        const auto game = Game::instance;
+        if (game && game->loaded && game->num_house == 3) return true;
+        for (TComputer* computer : FindThings<TComputer>()) computer->SetRemainingLifetime(0);
+        return false;
+    }));
+    CHECK_FALSE(house.Until([&] { return house.player().currentOrder == OA_CreateVideo; }, 20));
+    CHECK(house.player().IsOrderEnqueued(OA_CreateVideo));
+    CHECK(house.player().IsOrderEnqueued(OA_ResponseComents));
+}
+
 TEST_CASE("an exam doesn't wait for a course or an automatic video, which go on afterwards") {
     for (const auto& [begin, work] :
          {std::pair{&BeginCourse, OA_Course}, {&BeginAutomaticVideo, OA_CreateVideo}}) {

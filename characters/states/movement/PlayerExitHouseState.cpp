@@ -6,6 +6,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
 #include "characters/machine/TurningFeet.h"
+#include "characters/machine/WaitingOrders.h"
 #include "characters/people/collaborators/AI_Colaborator.h"
 #include "characters/people/guests/HouseParty.h"
 #include "data/tables/Jobs_data.h"
@@ -121,6 +122,7 @@ void PlayerExitHouseState::Arrive() {
 void PlayerExitHouseState::Move() {
     const Ref<Game>& game = Game::instance;
     if (game->IsPartyOn()) HouseParty::End();  // the guests stay behind
+    WaitingOrders::LayAside(manager);
     game->loading = true;
     Game::currentEngine = game->GetEngine();
     Loader::LoadRoom();

@@ -90,7 +90,12 @@ void PlayerStateManager::GoOnWithVideo() {
     const Ref<Engine> engine = Engine::Get();
     const std::int64_t maker = currentOrderQueue ? currentOrderQueue->id_vidstar_video : 0;
     const Engine::Video video = engine->GetCurrentWorkingVideo(maker ? maker : engine->vidstar->GetID());
-    if (!video || VideoMaker::IsVideoPublished(video.get())) return Finish();
+    if (!video || VideoMaker::IsVideoPublished(video.get())) {
+        // After a video that made itself, the maker still plans to cut, and may hold the unboxed game.
+        if (video && IsUnboxing(*video)) PutUnboxedAway();
+        if (vidstar) vidstar->nextAction = VidstarAction::Idle;
+        return Finish();
+    }
     const bool hasWork = video->status == Step::Recording || video->status == Step::Editing;
     if (!hasWork || !CreateVideo(0)) PauseCurrentAction();
 }

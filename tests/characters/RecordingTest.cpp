@@ -335,6 +335,28 @@ TEST_CASE_FIXTURE(GameStudio, "a new game is unboxed for the camera, and is on t
     CHECK_FALSE(Game::instance->box->goUnboxing);
 }
 
+TEST_CASE_FIXTURE(GameStudio,
+                  "once an unboxing has made itself, the star holds no game, and plans no cutting") {
+    engine().vidstar->SetMaxStats();
+    engine().purchaseGame(*GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles().front());
+    REQUIRE(Until([this] { return engine().deliverySystem->isShowing; }));
+    LiveSeconds(3);
+    constexpr int filmIt = 115;
+    FindThing<TBoxGift>()->OnActionClicked(filmIt);
+    const auto video = engine().GetMyVidstarWorkingVideo();
+    ThinkOut(*video, true);
+    const Ref<SceneObject>& held = Game::instance->box->goUnboxing;
+    REQUIRE(Until([&] { return video->data->Rendered_time > 0; }));
+    player().PauseCurrentAction();
+    LiveSeconds(3);
+    player().ResumAction(player().actionQueue.front());
+    REQUIRE(Until([&] { return bool(held); }));
+    REQUIRE(Until([&] { return video->status == Step::Pending; }, 200));
+    LiveSeconds(5);
+    CHECK_FALSE(held);
+    CHECK(player().vidstar->nextAction == VidstarAction::Idle);
+}
+
 TEST_CASE_FIXTURE(GameStudio, "an unboxing takes the place of a video that waits only after a question") {
     engine().purchaseGame(*GamingGameLibraryDAO::GetActiveNotOwnedGamesForOwnedConsoles().front());
     REQUIRE(Until([this] { return engine().deliverySystem->isShowing; }));

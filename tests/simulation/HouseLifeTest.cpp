@@ -9,6 +9,7 @@
 #include "characters/people/guests/HouseParty.h"
 #include "data/tables/Decoration_item.h"
 #include "data/tables/Event.h"
+#include "data/tables/Food_data.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Vidstar.h"
 #include "platform/animation/Animator.h"
@@ -19,6 +20,7 @@
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
+#include "simulation/shops/FoodDAO.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
@@ -151,6 +153,20 @@ TEST_CASE("a star who was stopped doesn't eat, whether or not the phone is open,
             house.engine().SetSpeedFactor(1);
             CHECK(house.LiveUntil([&] { return hunger() > stopped + 5; }, 30));
         }
+}
+
+TEST_CASE("after a glass of water, Mom's meal is eaten as soon as without one, and to the end") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=0", "quiet=1", "food=1"});
+    PlayerStateManager& star = house.player();
+    const auto isAtFridge = [&] { return star.root_animator_player()->GetState().IsTagged("freezer_eat"); };
+    const DAO::Food_data* water = &*FoodDAO::GetFood(FoodData::TYPE::WATER);
+    TFreezer* fridge = FindThing<TFreezer>();
+    REQUIRE(star.EnqueueAction(OrderQueue(OA_Eat, star, Ref<TObject>(fridge), water)));
+    REQUIRE(house.LiveUntil(isAtFridge, 20));
+    REQUIRE(house.LiveUntil([&] { return IsFree(star); }, 20));
+    REQUIRE(house.Order(OA_Eat, fridge));
+    CHECK(house.LiveUntil([&] { return star.vidstar->hunger() > 95; }, 10));
+    CHECK(isAtFridge());
 }
 
 TEST_CASE("a star who was stopped can still post and take a selfie") {

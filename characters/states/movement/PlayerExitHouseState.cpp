@@ -160,6 +160,9 @@ void PlayerExitHouseState::ReachFreezer() {
         eating = true;
     } else if (IsBodyAtRest("idle")) {
         manager.AnimatorSetBool("freezerBig", true);
+        // Both are left over from the star's own last drink or snack.
+        manager.AnimatorSetBool("freezerDrink", false);
+        manager.AnimatorResetTrigger("freezer_out");
         manager.AnimatorSetTrigger("freezer_in");
     } else if (IsBodyAtRest("walk")) {
         manager.AnimatorSetTrigger("idle");

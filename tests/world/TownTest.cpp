@@ -1,5 +1,7 @@
 #include <doctest/doctest.h>
 
+#include <cmath>
+
 #include "characters/camera/CameraMove.h"
 #include "characters/people/behaviours/AI_FollowPlayer.h"
 #include "characters/people/behaviours/AI_Talk.h"
@@ -17,6 +19,7 @@
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
 #include "platform/animation/Animator.h"
+#include "platform/input/Input.h"
 #include "platform/render/Ambience.h"
 #include "platform/space/NavMesh.h"
 #include "platform/ui/widgets/Label.h"
@@ -160,6 +163,26 @@ TEST_CASE("an evening that is over waits for the answer of somebody who is being
     life.engine().vidstar->partyRemainingTime = .0001f;
     REQUIRE(LiveUntilScene(life, home));
     CHECK(row.Relation == int(EFriendRelation::More_than_friends));
+}
+
+TEST_CASE("an evening that is over waits while the player reads a guest's request") {
+    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "event=1"});
+    REQUIRE(LiveUntilScene(life, "discoteca"));
+    life.LiveSeconds(3);
+    PlayerStateManager& guest = *Game::instance->friends.front();
+    guest.SetAsStoryNPC();
+    life.engine().npc->PerformAction(
+        &life.player(), &guest, EFriendActions::Talk, guest.GetObject().FindComponent<TPlayer>(),
+        FriendData::GetByVidstar(guest.vidstarID), ETalkSubject::NPCEventStory, 1);
+    REQUIRE(life.LiveUntil([&] { return IsInteraction(life.player().currentAction); }, 20));
+    life.engine().vidstar->partyRemainingTime = .0001f;
+    REQUIRE(life.LiveUntil([] { return AgreeToAll(), Ui::IsScreenActive(EPopup::MissionBrief); }, 20));
+    float x = 0;
+    const auto movesHand = [&] { Input::FeedPointer({std::fmod(++x, 99.f), 300}); };  // no popup comes then
+    life.LiveUntil([&] { return movesHand(), false; }, 20);
+    CHECK(Ui::IsScreenActive(EPopup::MissionBrief));
+    Ui::HideActiveScreen();
+    CHECK(life.LiveUntil([&] { return movesHand(), IsGoodbye(); }, 10));
 }
 
 TEST_CASE("a friend who asks the player out comes along") {

@@ -355,13 +355,15 @@ Routine PlaceEvent::cEnd() {
              .face = Engine::Get()->vidstar.get(),
              .answered = leave});
     if (!Ui::Exists()) leave(true);
-    // Leave even without an answer once no message is open: it may have been closed, or never shown.
-    CallRepeatedly(longestGoodbye, 1, [leave] {
-        if (!Ui::IsTherePopupVisible()) leave(true);
-    });
     OnEventEnds();
     MiniGameController::CloseCurrentMinigame();
-    co_await NextFrame();
+    // Leave even without an answer once nothing has been open for a while: the message may have been closed,
+    // or never shown. Until then, it may wait behind a guest's request.
+    for (float quiet = 0; quiet < longestGoodbye; quiet += Time::Delta()) {
+        co_await NextFrame();
+        if (Ui::IsTherePopupVisible() || Ui::IsThereScreenVisible()) quiet = 0;
+    }
+    leave(true);
 }
 
 void PlaceEvent::CountAsDone() {

@@ -178,8 +178,7 @@ platform::Routine Engine::UpdateOtherChannels() {
 static void CheckStudies(Engine& engine) {
     const DAO::Link<DAO::Exam> exam = ExamDAO::nextExam;
     if (engine.current_house != 0 || !exam) return;
-    if (engine.vidstar->action() != VidstarAction::WaitingForPC)
-        AI_Mom::ComeForTheWeek(exam->Hours_study_week, exam->Times_study_week);
+    AI_Mom::ComeForTheWeek(exam->Hours_study_week, exam->Times_study_week);
     exam->Hours_study_week = 0;
     exam->Times_study_week = 0;
     engine.numHoursWork = 0;

@@ -35,6 +35,7 @@
 #include "data/tables/Music_song.h"
 #include "data/tables/Music_song_owned.h"
 #include "data/tables/Network.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Savegame.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
@@ -876,11 +877,13 @@ TEST_CASE("school and books are refused without an exam, and after a week's shar
     CHECK(!house.LiveUntil([&] { return house.engine().vidstar->action() == VidstarAction::Studying; }, 15));
 }
 
-TEST_CASE("the school week ends on Thursday night, also while Mom has the computer") {
+TEST_CASE("the school week ends on Thursday night, also while Mom has the computer, and she pays for it") {
     LivingHouse house(ChannelType::Gaming, 5, {"day=5.9", "quiet=1"});
     ExamDAO::nextExam->Times_study_week = 5;
     house.engine().vidstar->setAction(VidstarAction::WaitingForPC);
     CHECK(house.LiveUntil([] { return ExamDAO::nextExam->Times_study_week == 0; }, 15));
+    CHECK(DAO::SavedNumber("day_mom_pays") > 0);
+    CHECK(DAO::SavedNumber("week_mom_looks_at") == 0);
 }
 
 TEST_CASE("now and then a day at school has a small story, and who leaves meanwhile has still been there") {

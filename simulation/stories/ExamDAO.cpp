@@ -234,13 +234,14 @@ int ExamDAO::SessionsToPass() {
     return int(std::ranges::find_if(markBySessions, isEnough) - std::begin(markBySessions));
 }
 
-// Returns what Mom still pays when the player moves out: for the last exam with a mark, and for one that
-// waits for its mark.
+// Returns what Mom still pays when the player moves out: for the last exam with a mark, for one that waits
+// for its mark, and for the last week at school.
 float ExamDAO::PayAtFarewell() {
     if (Engine::Get()->current_house != 0) return 0;
     const auto marked = GetLastExamDone();
     return float((marked ? PayFor(int(marked->Mark)) : 0) +
-                 (examPendingToCorrect ? PayFor(int(GetMark(*examPendingToCorrect, true))) : 0));
+                 (examPendingToCorrect ? PayFor(int(GetMark(*examPendingToCorrect, true))) : 0) +
+                 AI_Mom::OwesForTheWeek());
 }
 
 void ExamDAO::LeaveSchool() {
@@ -248,6 +249,7 @@ void ExamDAO::LeaveSchool() {
     const auto marked = GetLastExamDone();
     // Mark this exam as paid, because Mom may already be on her way to pay for it.
     if (marked && PayFor(int(marked->Mark)) > 0) marked->Mom_appeared_after = 1;
+    AI_Mom::ForgetTheWeek();
 }
 
 std::string ExamDAO::LessonsSoFar(const DAO::Exam& exam) {

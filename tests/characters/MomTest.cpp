@@ -88,6 +88,24 @@ TEST_CASE("whoever moves out while she comes with money for a mark gets it once"
     }
 }
 
+TEST_CASE("whoever moves out before she has paid for the week gets that money at the door, once") {
+    for (const bool isOnHerWay : {false, true}) {
+        CAPTURE(isOnHerWay);
+        LivingHouse house(ChannelType::Gaming, 5, {"day=6.5", "quiet=1"});
+        AI_Mom::ComeForTheWeek(12, 0);
+        REQUIRE(Visits(house, 20));
+        const float before = house.engine().Money();
+        if (isOnHerWay) {
+            house.engine().current_day = 8.6f;
+            REQUIRE(LiveUndisturbedUntil(house, [] { return bool(AI_Mom::Visiting()); }, 120));
+        }
+        Game::instance->ChangeHouse(-1);
+        house.player().CancelAllOrders();  // the star stays at home for now
+        LiveUndisturbedUntil(house, [&] { return house.engine().Money() > before + 10; }, 60);
+        CHECK(house.engine().Money() - before == 10);
+    }
+}
+
 TEST_CASE("two days after she has looked at the week she pays for it, the more the more was studied") {
     struct Case {
         float hours, money;

@@ -54,6 +54,14 @@ constexpr PlannedDay payDay{"day_mom_pays"};
 constexpr float afterwards = 2 + 13.f / 24;
 constexpr std::string_view paidWeekKey = "week_mom_pays_for";
 
+int AllowanceFor(float hoursStudied) {
+    return hoursStudied >= manyHours ? muchMoney : hoursStudied > fewHours ? usualMoney : littleMoney;
+}
+
+float PaidWeek() {
+    return float(DAO::SavedNumber(paidWeekKey)) / parts;
+}
+
 bool IsAtTheComputer(EPlayerStates scene) {
     return scene == PS_StealPC || scene == PS_GiveMonitor;
 }
@@ -110,8 +118,15 @@ void AI_Mom::ComeAgain() {
 
 void AI_Mom::ComeToPay() {
     if (!payDay.HasCome(Engine::Get()->current_day) || !Visits::IsRightTime()) return;
-    if (Engine::Get()->unexpectedIntruders->MakeMomAppearence(WEEKLY_PAY))
-        numHoursStudy = float(DAO::SavedNumber(paidWeekKey)) / parts;
+    if (Engine::Get()->unexpectedIntruders->MakeMomAppearence(WEEKLY_PAY)) numHoursStudy = PaidWeek();
+}
+
+int AI_Mom::OwesForTheWeek() {
+    return payDay.IsPlanned() ? AllowanceFor(PaidWeek()) : 0;
+}
+
+void AI_Mom::ForgetTheWeek() {
+    payDay.Forget();
 }
 
 void AI_Mom::Init() {
@@ -287,12 +302,11 @@ void AI_Mom::Present() {
 
 void AI_Mom::Paga() {
     payDay.Forget();
+    if (Engine::Get()->current_house != 0) return End();  // already paid when the player moved out
     if (CastigDAO::GetIsCastigActive(CastigDAO::noAllowance)) return End();
     GetPlayer()->ChangeState(PS_Paga);
     Play(PS_Paga, PA_Paga_Interaction);
-    const int money = numHoursStudy >= manyHours ? muchMoney
-                      : numHoursStudy > fewHours ? usualMoney
-                                                 : littleMoney;
+    const int money = AllowanceFor(numHoursStudy);
     Engine::Get()->AddMoney(float(money));
     if (Tutorial::IsRunning()) return;
     hasSpoken_ = true;

@@ -28,6 +28,8 @@ public:
     static void ComeForTheWeek(float hoursStudied, std::int64_t lessons);  // to look at what was learned
     static void ComeAgain();  // for the same: by day, also if the player left before she spoke
     static void ComeToPay();  // for that week, once its day has come
+    static int OwesForTheWeek();
+    static void ForgetTheWeek();  // it has been paid otherwise
 
     // ---- Her scenes.
     void StartConsequence();  // of the exam's mark

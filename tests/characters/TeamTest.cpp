@@ -743,6 +743,20 @@ TEST_CASE("who can't be paid off stays, and their contract is put away") {
     CHECK(house.engine().Money() == before);
 }
 
+TEST_CASE("a firing never says that the star has too much to do") {
+    LivingHouse house(ChannelType::Gaming, 5, withTwo);
+    const Game::Character leo = Game::instance->player[1];
+    const std::int64_t id = leo->vidstarID;
+    for (int i = 0; i < 4; ++i) REQUIRE(house.Order(EOrderActions::OA_Rest, FindThing<TBed>()));
+    TeamDecisions::OfferFiring(*leo->vidstar);
+    house.LiveSeconds(1.5f);
+    UIController::instance->globalAlertPopup->OnButtonAccept();
+    Listener player(house);
+    player.Listen();
+    CHECK_FALSE(player.HasHeard("refused_full_des"));
+    CHECK_FALSE(Team().IsCollaborator(id));
+}
+
 TEST_CASE("the star doesn't stand and wait for a teammate who has gone on holiday, but says so") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const std::int64_t id = Game::instance->player[1]->vidstarID;

@@ -169,7 +169,10 @@ void TeamDecisions::OfferFiring(VidstarController& teammate, std::function<void(
             // Drop these first, so that no news tell of them: the question has named them.
             Engine::Get()->CancelCurrentWorkingVideo(one.GetID());
             ModaSetCreatorDAO::DropModaSet(one);
-            if (const Game::Character body = FindBody(one)) WalkUpTo(*body, EFriendActions::StopColaboration);
+            // A star who has no time for one more order leaves out the goodbye.
+            const Game::Character body = FindBody(one);
+            if (body && !PlayersBody()->WhyNot({EOrderActions::OA_BreakCol, body}))
+                WalkUpTo(*body, EFriendActions::StopColaboration);
             FriendData::BreakRelation(*FriendData::GetByVidstar(one.GetID()), EFriendRelation::Hater);
             if (decided) decided(true);
         }));

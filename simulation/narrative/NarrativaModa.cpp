@@ -187,8 +187,9 @@ bool NarrativaModa::IsDue(Paso paso, Cause& cause) const {
     const auto& balance = Balance();
     const auto isStudioOver = [&](std::int64_t kind, Paso booked) {
         if (!IsDone(booked)) return false;
-        const auto isTheOne = [&](const DAO::Event& visit) {
-            return visit.Day > parent.GetDateOfPaso(booked);
+        const auto isTheOne = [&](const DAO::Event& visit) {  // other fashion houses have photo days, too
+            return visit.Day > parent.GetDateOfPaso(booked) && visit.Id_company == ModaBrandId() &&
+                   visit.Param1 == balance.Casa2_EstudioFotografia_DataId->Value;
         };
         return IsOverOrLost(LastPast(kind, isTheOne), booked, 30, cause);
     };

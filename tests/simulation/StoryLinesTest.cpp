@@ -515,6 +515,22 @@ TEST_CASE("a festival that is missed or lost comes again, and no other evening c
     CHECK(hero.story().CanAccessChangeHouse(4));
 }
 
+TEST_CASE("no other photo day counts for the one where the star is the guest of honor") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=3", "level=30", "money=9000", "story=Casa4_ModaStudio"});
+    Hero hero(house);
+    for (int day = 0; day < 9 && !hero.Has(Paso::Casa4_ModaStudio); ++day) hero.Wait(.3f);
+    REQUIRE(hero.Has(Paso::Casa4_ModaStudio));
+    const std::int64_t other = hero.story().ModaBrandId() == 1 ? 2 : 1;
+    const auto visit = EventDAO::CreateModaStudio(EventDAO::EType::ModaStudio, 0, other, 2);
+    visit->Day = hero.engine().current_day + .001f;
+    visit->Assisted = 1;
+    hero.Wait(.1f);
+    CHECK_FALSE(hero.Has(Paso::Casa4_ModaStudioFin));
+    hero.Attend();
+    hero.Wait(.1f);
+    CHECK(hero.Has(Paso::Casa4_ModaStudioFin));
+}
+
 // With works of the player's own. A gamer's newest games are for a console that they can't buy.
 static void FillShelf(ChannelType type) {
     constexpr auto bought = PuchaseState::Purchased;

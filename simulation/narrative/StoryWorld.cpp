@@ -63,6 +63,7 @@ void Narrativa::AddMoney(float money) {
 
 void Narrativa::ChangeFriendRelation(std::int64_t idFriend, EFriendRelation newRelation, bool isTop) {
     const auto friendship = GetFriend(idFriend);
+    if (friendship->Relation == int(EFriendRelation::Engaged)) FriendData::CallOffWedding(*friendship);
     friendship->Relation = int(newRelation);
     friendship->Level = isTop ? 100 : 0;
     friendship->Save();

@@ -41,6 +41,7 @@ public:
     static EFriendRelation StepDown(EFriendRelation from);
     static void DecrementRelationLevel(DAO::Friend_data* fd, float percentage);
     static void PlanWedding(const DAO::Friend_data& engaged);  // once: in the calendar and the agenda
+    static void CallOffWedding(const DAO::Friend_data& partner);
     static void BreakRelation(DAO::Friend_data& fd, EFriendRelation newRelation);
     static void BreakMarriedBecauseAlreadyMarriedOther(DAO::Friend_data& fd);
     static void DailyDecreaseRelation();

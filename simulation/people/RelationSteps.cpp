@@ -145,8 +145,10 @@ bool IsUnhappyAtWork(const DAO::Friend_data& fd) {
            engine->collaborators->GetCollaboratorMood(fd.Vidstar) <= Collaborators::Mood::Demotivated;
 }
 
+}  // namespace
+
 // Deletes the planned wedding with this partner, unless the player is on the way there.
-void CallOffWedding(const DAO::Friend_data& partner) {
+void FriendData::CallOffWedding(const DAO::Friend_data& partner) {
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;
     for (DAO::Event* wedding : EventDAO::GetEventsByType(EventDAO::EType::Boda)) {
@@ -157,8 +159,6 @@ void CallOffWedding(const DAO::Friend_data& partner) {
     }
     engine->events->SyncEvents();
 }
-
-}  // namespace
 
 EFriendRelation FriendData::StepDown(EFriendRelation from) {
     switch (from) {

@@ -859,8 +859,10 @@ TEST_CASE("a friend who is left behind bears a grudge, and the player of a coupl
         hero.saysYes = false;
         const auto row = [] { return Narrativa::GetFriend(Narrativa::GetVidstarController()->GetID()); };
         row()->Relation = int(closeness);
+        if (closeness == EFriendRelation::Engaged) FriendData::PlanWedding(*row());
         hero.Move();
         CHECK(row()->Relation == int(EFriendRelation::Hater));
+        CHECK(EventDAO::GetEventsByType(EventDAO::EType::Boda).empty());
         CHECK(hero.HasHeard("narrativa_stay_behind_parts") == (closeness == EFriendRelation::Engaged));
     }
 }

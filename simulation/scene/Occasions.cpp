@@ -17,6 +17,7 @@
 #include "platform/render/Camera.h"
 #include "platform/scene/World.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/narrative/Narrativa.h"
@@ -181,7 +182,7 @@ platform::Routine Game::cSetupIntruderMom() {
 }
 
 void Game::SetupIntruderArrow() {
-    const std::string& film = engine->current_house == 0 ? arrow0 : arrow1;
+    const std::string& film = Loader::Here().house == 0 ? arrow0 : arrow1;
     if (film.empty()) return;
     platform::SceneObject& shot = platform::World::Get().Instantiate(film);
     const auto camera = cameras ? cameras->GetActiveCamera() : nullptr;

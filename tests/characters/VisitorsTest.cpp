@@ -823,6 +823,10 @@ TEST_CASE_FIXTURE(
 
 TEST_CASE("the archery club's arrow wears the computer, and leaves the house as it was") {
     LivingHouse house(ChannelType::Gaming);
+    SUBCASE("at any time") {}
+    SUBCASE("between paying for a move and moving") {
+        house.engine().current_house = 1;
+    }
     UnexpectedIntruders& visitors = *house.engine().unexpectedIntruders;
     const TComputer& computer = *FindThing<TComputer>();
     ForgetErrors();

@@ -12,6 +12,7 @@
 #include "data/tables/Collaborator_keys.h"
 #include "data/tables/Collaborator_performance_feedback.h"
 #include "data/tables/Collaborator_salary.h"
+#include "data/tables/Event.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
@@ -28,6 +29,8 @@
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
+#include "simulation/stories/EventController.h"
+#include "simulation/stories/EventDAO.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "simulation/vidstar/VidstarDAO.h"
@@ -146,8 +149,12 @@ static Game::Character BringIn(VidstarController& teammate, bool isOnHoliday) {
     body->isCollaborator = true;
     body->isFriend = false;
     const auto* const mind = dynamic_cast<const AI_Colaborator*>(body->currentAI.Get());
+    // A party at home that was going on when the game was left begins again only later.
+    const auto evening = Engine::Get()->eventController->LeftHalfway();
+    const bool isAtParty = evening && EventDAO::IsAtHome(EventDAO::GetType(*evening));
     // A teammate with whom the star was filming when the game was left goes on with that first.
-    const bool isAsleep = !isGuest && mind && mind->SleepsOn() && !HouseParty::IsWithTheStar(*body);
+    const bool isAsleep =
+        !isGuest && !isAtParty && mind && mind->SleepsOn() && !HouseParty::IsWithTheStar(*body);
     const bool isAway = isOnHoliday || isAsleep;
     if (isAsleep) teammate.SetHunger(100);  // they eat at home
     teammate.setAction(isAway ? VidstarAction::Resting : VidstarAction::Idle);

@@ -708,6 +708,16 @@ TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
     CHECK_FALSE(FindThing<TComputer>([](TComputer& one) { return one.isBeingUsed || one.NextUser(); }));
 }
 
+TEST_CASE("the team is still at a late party at home after loading") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=1", "quiet=1", "hour=21"});
+    BeginParty(house.engine(), .5f);
+    const float late = std::floor(house.engine().current_day) + 23.6f / 24;
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return house.engine().current_day > late; }, 90));
+    REQUIRE(Game::instance->IsPartyOn());
+    house.GoOnFrom(house.Save());
+    CHECK(Game::instance->player[1]->GetObject().IsActive());
+}
+
 TEST_CASE("firing costs the more, the longer the contract would have run") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const VidstarController& leo = *Game::instance->player[1]->vidstar;

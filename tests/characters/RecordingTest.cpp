@@ -308,6 +308,18 @@ TEST_CASE("a vlog and an interview are filmed on the spot, and finished at the d
     }
 }
 
+TEST_CASE_FIXTURE(GameStudio, "an interview brings the two no closer, also after a chat by phone") {
+    PlayerStateManager& guest = Guest();
+    DAO::Friend_data& row = MakeFriend(EFriendRelation::Someone);
+    row.Affinity = 100;
+    engine().npc->WillAcceptAction(EFriendActions::Chat, row.Vidstar);
+    const float before = row.Level;
+    guest.GetObject().FindComponent<TPlayer>()->RecordInterview();
+    REQUIRE(Opens(EPopup::VideoCardsGame));
+    LiveSeconds(3);
+    CHECK(row.Level == before);
+}
+
 TEST_CASE_FIXTURE(GameStudio, "who is made to rise at the desk sits down again and finishes the video") {
     const auto video = Begin(VideoType::Gameplay);
     REQUIRE(Until([&] { return player().currentStateEnum == PS_ComputerUse; }));

@@ -120,8 +120,13 @@ static void SayWhyNot(TActionObject& thing, vec3 at) {
     Ui::CreateMenu(at, reasons(), [](int) {}, Ref<TObject>(&thing), reasons);
 }
 
+static bool IsDown(const Input::Touch& finger) {
+    return finger.phase != Input::Touch::Phase::Ended;
+}
+
 void MousePick::Action() {
-    if (Input::Touches().size() > 1 || !cam || !cam->IsActive() || isDebugMenuOpen) return;
+    if (std::ranges::count_if(Input::Touches(), IsDown) > 1 || !cam || !cam->IsActive() || isDebugMenuOpen)
+        return;
     const Ref<GamepadGUIController> panels = GamepadGUIController::instance;
     if (panels && panels->IsGUIActive()) return;
     if (Ui::IsPauseActive() || Ui::IsTherePopupVisible() || Pointer::WasInterfacePressed()) return;

@@ -170,11 +170,14 @@ void FeedScroll(vec2 notches) {
 }
 
 void FeedTouch(int finger, vec2 position, Touch::Phase phase) {
-    auto at = std::ranges::find(state.fedTouches, finger, &Touch::finger);
+    // A lifted finger stays in the list until the next frame, and another one may come down before that.
+    const auto isDown = [](const Touch& touch) { return touch.phase != Touch::Phase::Ended; };
+    auto at = std::ranges::find_if(
+        state.fedTouches, [&](const Touch& touch) { return touch.finger == finger && isDown(touch); });
     if (at == state.fedTouches.end()) {
         if (phase != Touch::Phase::Began) return;
         state.fedTouches.push_back({finger, position, {0, 0}, phase});
-        if (state.fedTouches.size() == 1) {
+        if (std::ranges::count_if(state.fedTouches, isDown) == 1) {
             state.pointingFinger = finger;
             FeedPointer(position);
             FeedMouseButton(MouseButton::Left, true);

@@ -11,6 +11,7 @@
 #include "characters/camera/MousePick.h"
 #include "platform/core/Time.h"
 #include "platform/input/Input.h"
+#include "platform/input/Pointer.h"
 #include "platform/render/Camera.h"
 #include "platform/render/ModelRenderer.h"
 #include "platform/render/Screen.h"
@@ -25,11 +26,14 @@
 #include "simulation/scene/GameHelper.h"
 #include "tests/RunFrames.h"
 #include "tests/simulation/LivingHouse.h"
+#include "ui/hud/menus/UISpawner.h"
 #include "ui/input/InputEventManager.h"
 #include "world/furnishing/BoxPresent.h"
+#include "world/objects/FindThing.h"
 #include "world/objects/computer/TComputer.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TDecoration.h"
+#include "world/objects/furniture/TFreezer.h"
 #include "world/objects/ways/TFloor.h"
 #include "world/objects/ways/TStairs.h"
 
@@ -678,6 +682,29 @@ TEST_CASE("two fingers tilt, twist or pinch; then one has to be lifted before it
     Input::ReleaseAll();
     Input::BeginFrame();
     Input::BeginFrame();
+}
+
+TEST_CASE("a tap on a thing counts also in the frame in which the last finger was lifted") {
+    static Ref<SceneObject> fridge;
+    static const bool isKnown = (Pointer::AddFinder(10,
+                                                    [](vec2 at, std::vector<Pointer::Hit>& hits) {
+                                                        if (fridge && at.x > 100) hits.push_back({*fridge});
+                                                    }),
+                                 true);
+    (void)isKnown;
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
+    house.LiveSeconds(4);
+    fridge = FindThing<TFreezer>()->GetObject();
+    Input::FeedTouch(1, {1, 1}, Phase::Began);
+    house.LiveSeconds(.2f);
+    CHECK_FALSE(UISpawner::GetActiveMenu());
+    Input::FeedTouch(1, {1, 1}, Phase::Ended);
+    Input::FeedTouch(2, {300, 300}, Phase::Began);
+    house.LiveSeconds(.2f);
+    CHECK(UISpawner::GetActiveMenu());
+    Input::FeedTouch(2, {300, 300}, Phase::Ended);
+    house.LiveSeconds(.2f);
+    fridge = nullptr;
 }
 
 TEST_CASE("stairs win over the floor that lies before them, and things over stairs that one sees through") {

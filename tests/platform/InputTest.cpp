@@ -325,6 +325,24 @@ TEST_CASE("a second finger takes back what the first one pressed") {
     CHECK(kitchen.cup.heard.find('c') == std::string::npos);
 }
 
+TEST_CASE("a finger presses also in the frame in which the last one was lifted") {
+    for (const int next : {1, 2}) {  // the system may give a new finger the old one's number
+        CAPTURE(next);
+        Kitchen kitchen;
+        Input::FeedTouch(1, {50, 10}, Input::Touch::Phase::Began);
+        Frame();
+        Input::FeedTouch(1, {50, 10}, Input::Touch::Phase::Ended);
+        Input::FeedTouch(next, {250, 10}, Input::Touch::Phase::Began);
+        Frame();
+        Input::FeedTouch(next, {250, 10}, Input::Touch::Phase::Ended);
+        Frame();
+        Frame();
+        CHECK(Input::Touches().empty());
+        CHECK(kitchen.cup.heard.find('c') != std::string::npos);
+        CHECK(kitchen.shelf.heard.find('c') != std::string::npos);
+    }
+}
+
 TEST_CASE("a mistake in the list of buttons is told with its line, the others work") {
     const InputMap map =
         InputMap::Read("button Jump: Space Pad.A\nbutton Duck: Spcae\naxis Move: A/D -Pad.LeftX Mouse.Y\n");

@@ -41,7 +41,7 @@ struct News {
     float deliveryDate = 0;
     bool good_comment = false, is_event = false;
     bool on_top = false;        // stays above the others
-    bool joinsEarlier = false;  // what was told before in the same words leaves
+    bool joinsEarlier = false;  // what was told of the same before, in the same words, leaves
     eventcolor color = eventcolor::red;
     std::function<void(ShownNews&)> callback;        // it was clicked, and its type leads nowhere by itself
     std::function<void(ShownNews&)> UpdateCallback;  // every frame

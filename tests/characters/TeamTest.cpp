@@ -783,6 +783,23 @@ TEST_CASE("the star doesn't stand and wait for a teammate who has gone on holida
     }
 }
 
+TEST_CASE("the phone lists once for each teammate that a contract ends soon, however often one comes home") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=2", "quiet=1"});
+    const Collaborators& team = *house.engine().collaborators;
+    for (const auto& teammate : team.collaborators | std::views::drop(1)) {
+        teammate->SetName("Sam");
+        team.GetContract(teammate->GetID())->End_date = house.engine().current_day + 10;
+    }
+    for (int time = 0; time < 3; ++time) {
+        house.GoOnFrom(house.Save());
+        house.LiveSeconds(1);
+    }
+    const auto isWarning = [](const DAO::Notificaciones* row) {
+        return row->Type == int(News::EType::END_CONTRACT);
+    };
+    CHECK(std::ranges::count_if(DAO::DAOExcel::Notificaciones->fill(), isWarning) == 2);
+}
+
 TEST_CASE("news about a contract are there as long as they are true, and who is hired again comes rested") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=20", "team=1", "quiet=1"});
     house.LiveSeconds(2);

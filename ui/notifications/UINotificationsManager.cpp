@@ -133,6 +133,11 @@ UINotification::Data NewsOf(const DAO::Notificaciones& row) {
     return news;
 }
 
+// Returns the number of the video or the person that the news are about.
+std::int64_t AboutOf(const UINotification::Data& news) {
+    return news.video ? news.video : news.vidstar;
+}
+
 // Adds the news to the phone's list at once. A save then contains them even if the player hasn't read them.
 void Archive(UINotification::Data& data) {
     if (!DAO::DAOExcel::Notificaciones || IsTrueForAMoment(data.type)) return;
@@ -149,7 +154,7 @@ void Archive(UINotification::Data& data) {
     row.Bad_comment = !data.good_comment;
     row.Color = int(data.color);
     row.Icon = data.icon;
-    row.About = data.video ? data.video : data.vidstar;
+    row.About = AboutOf(data);
     row.Waittime = data.waitTime > 0 ? data.waitTime : untilDismissed;
     DAO::Remember(row);
     data.row = row.Id;
@@ -190,13 +195,15 @@ bool UINotificationsManager::IsWelcome(const UINotification::Data& data) const {
 
 void UINotificationsManager::TakeAwaySame(const UINotification::Data& news) {
     const auto isSame = [&](const UINotification::Data& one) {
-        return one.type == news.type && one.title == news.title && one.des == news.des;
+        return one.type == news.type && one.title == news.title && one.des == news.des &&
+               AboutOf(one) == AboutOf(news);  // two people may have the same name
     };
     std::erase_if(queueNotifications, isSame);
     for (const auto& box : std::vector(notification->ActiveNotifications))
         if (box && isSame(box->data)) box->HideNotification(0);
     DAO::DAOExcel::Notificaciones->DeleteData([&](const DAO::Notificaciones& row) {
-        return row.Type == int(news.type) && row.Title == news.title && row.Des == news.des;
+        return row.Type == int(news.type) && row.Title == news.title && row.Des == news.des &&
+               row.About == AboutOf(news);
     });
 }
 

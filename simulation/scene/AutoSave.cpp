@@ -9,6 +9,7 @@
 #include "platform/system/System.h"
 #include "services/interface/Ui.h"
 #include "services/saving/GameSaver.h"
+#include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/AppPausedAutoSave.h"
@@ -60,7 +61,10 @@ bool Game::ForceAutoSave() {
 // ---- The player turns to another program.
 
 static void SaveNow() {
-    if (Game::instance && !Game::instance->ForceAutoSave()) Ui::ShowDiskFullAdvise();
+    const Ref<Game>& game = Game::instance;
+    // A save would end a party that the house is just about to take up again.
+    if (!game || (Loader::IsInHouse() && !game->isHouseReady)) return;
+    if (!game->ForceAutoSave()) Ui::ShowDiskFullAdvise();
 }
 
 void AppPausedAutoSave::OnFocus(bool focused) {

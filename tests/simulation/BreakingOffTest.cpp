@@ -302,6 +302,19 @@ TEST_CASE("who quits during a party at home finds the same guests there, without
     CHECK_FALSE(house.player().IsOrderEnqueued(OA_PartyInvite));
 }
 
+TEST_CASE("a party goes on although the player turned to another program while the house was opened") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "day=.8", "event=9"});
+    REQUIRE(house.LiveUntil([&] { return house.player().IsOrderEnqueued(OA_PartyInvite); }, 10));
+    HouseParty::Begin();
+    const std::string saved = house.Save();
+    const Subscription turnsAway = Game::eventSceneChangeFloor.Subscribe([] {
+        if (Game::instance->loaded && !Game::instance->isHouseReady) World::Get().TellFocus(false);
+    });
+    house.GoOnFrom(saved);
+    house.LiveSeconds(1);
+    CHECK(Game::instance->IsPartyOn());
+}
+
 TEST_CASE(
     "those whom the host has chosen come, and nobody else, also after leaving at the open list or later") {
     LivingHouse house(ChannelType::Gaming, 5,

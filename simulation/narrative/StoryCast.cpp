@@ -235,7 +235,8 @@ void Narrativa::ShowPopupBi(std::string title, std::string text, std::string yes
              .face = GetVidstarController().Get(),
              .yes = std::move(yes),
              .no = std::move(no),
-             .answered = std::move(answered)});
+             .answered = std::move(answered),
+             .isForGood = true});
 }
 
 void Narrativa::ShowPopupRival(std::string title, std::string text, bool goesOn, Callback closed) {

@@ -867,6 +867,19 @@ TEST_CASE("a friend who is left behind bears a grudge, and the player of a coupl
     }
 }
 
+TEST_CASE("Escape closes the speeches of moving day, but it leaves no friend behind") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "money=90000"});
+    Hero hero(house);
+    hero.story().OnChangeHouseEvent(1);
+    for (int second = 0; second < 12; ++second) {
+        house.LiveSeconds(1);
+        InputEventManager::OnCancel.Raise();
+    }
+    CHECK(Ui::IsTherePopupVisible());
+    hero.Listen();
+    CHECK(hero.HasHeard("narrativa_alcanza_100k_conmigo"));
+}
+
 TEST_CASE("who has bought the second phone before a friend with a grudge comes isn't told to buy it") {
     for (const bool isBought : {false, true}) {
         CAPTURE(isBought);

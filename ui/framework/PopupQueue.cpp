@@ -66,6 +66,7 @@ void UIController::Say(Ui::Popup popup) {
               .spriteMarket = isWare ? popup.picture : nullptr,
               .callbackResult = std::move(popup.answered),
               .hasCancel = isQuestion,
+              .isForGood = popup.isForGood,
               .goesOn = popup.goesOn,
               .vidstar = popup.speaker,
               .speaker = popup.face ? popup.face->GetID() : 0};

@@ -40,7 +40,8 @@ public:
         Sprite sprite, spriteMarket;
         delegate_Result callbackResult;
         bool hasCancel = false;
-        bool goesOn = false;  // with what the last one said
+        bool isForGood = false;  // Escape and B don't answer it
+        bool goesOn = false;     // with what the last one said
         int mark = 0, level = 0;
         int fromRelation = 0, toRelation = 0;
         bool isIncrease = false;

@@ -128,5 +128,6 @@ void UIGenericPopupBi::OnButtonCancel() {
 }
 
 void UIGenericPopupBi::OnCancel() {
+    if (shown.isForGood) return;
     buttonCancel->GetObject().IsActiveSelf() ? OnButtonCancel() : OnButtonOk();
 }

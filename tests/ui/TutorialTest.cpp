@@ -522,6 +522,27 @@ TEST_SUITE("tutorial") {
         CHECK_FALSE(navigator.IsPanelActive(videos));
     }
 
+    TEST_CASE("whoever closes the guide's words about jobs by gamepad takes no job behind them") {
+        LivingHouse house(ChannelType::Gaming, 1, {"lesson=Trabajar"});
+        REQUIRE(house.LiveUntil([] { return Tutorial::IsActiveObjective(EObjective::Trabajar); }, 5));
+        const auto press = [&](PadButton button) {
+            Input::FeedPadButton(button, true);
+            house.LiveSeconds(.1f);
+            Input::FeedPadButton(button, false);
+            house.LiveSeconds(.5f);
+        };
+        press(PadButton::Left);  // the gamepad is in use
+        constexpr int job = 1;   // an option of the door's menu
+        FindThing<TDoor>()->OnActionClicked(job);
+        REQUIRE(house.LiveUntil([] { return UIController::instance->IsScreenActive(EPopup::Work); }, 5));
+        house.LiveSeconds(1);
+        REQUIRE(UITutorial::Get()->IsSpeaking());
+        press(PadButton::A);
+        CHECK_FALSE(UITutorial::Get()->IsSpeaking());
+        CHECK(UIController::instance->IsScreenActive(EPopup::Work));
+        CHECK_FALSE(house.player().is_action_in_queue(EOrderActions::OA_Job));
+    }
+
     TEST_CASE("a lesson that waited while its task was done is over") {
         struct Course {
             PostTutorial lesson;

@@ -115,8 +115,9 @@ std::vector<MenuData> TDoor::Offer() {
     return options;
 }
 
+// The guide speaks only once the jobs are there, because a page that opens takes keys and gamepad.
 void TDoor::ShowJobs() {
-    Ui::ShowScreen(JobsAtDoor{this});
+    Ui::ShowScreen(JobsAtDoor{this}, [] { Tutorial::CompleteObjective(EObjective::Trabajar); });
 }
 
 void TDoor::OnActionClicked(int action) {
@@ -130,7 +131,6 @@ void TDoor::OnActionClicked(int action) {
             break;
         case job:
             ShowJobs();
-            Tutorial::CompleteObjective(EObjective::Trabajar);
             break;
         case exam:
             player.EnqueueAction({EOrderActions::OA_GoExam, player, platform::Ref<TObject>(this)});

@@ -168,7 +168,11 @@ void Stage::FrameRoom(vec3 lookedAt) {
     const auto volume = [](const Box& box) { return box.Size().x * box.Size().y * box.Size().z; };
     const bool fits = glm::all(glm::lessThanEqual(room_.low, all.low)) &&
                       glm::all(glm::greaterThanEqual(room_.high, all.high));
-    if (!fits || volume(room_) > 1.5f * volume(all)) room_ = all;
+    if (fits && volume(room_) <= 1.5f * volume(all)) return;
+    room_ = all;
+    // Shadows now fall a little differently everywhere, so no View may keep a part of its last picture.
+    firstChange_ = LastChange() + 1;
+    changes_.clear();
 }
 
 void Stage::Follow() {

@@ -151,6 +151,13 @@ TEST_SUITE("render") {
             frames(2, [](int) {});
             CHECK(room.CountStale() == 0);
         }
+        SUBCASE("something is added far off, so that shadows have to reach farther") {
+            SceneObject& parcel = World::Get().GetScene().AddChild("New");
+            parcel.SetPosition({9, 0, -9});
+            parcel.AddComponent<ModelRenderer>().SetModel(Model::Load("house/plant"));
+            frames(2, [](int) {});
+            CHECK(room.CountStale() == 0);
+        }
         SUBCASE("something fades, gets another colour and is hidden") {
             ModelRenderer& chair = *room.Get("Chair").GetComponent<ModelRenderer>();
             frames(3, [&](int i) { chair.alpha = 1 - .2f * float(i + 1); });

@@ -266,8 +266,8 @@ void Handler::OnAnimationEventOpenBox() {
     if (Game::instance && Game::instance->box) Game::instance->box->Open();
 }
 
-// An archer in the house has shot an arrow at the computer. No such visitor comes any more: the arrows come
-// from outside, and `ArrowPrefabsEventListener` decides what they do.
+// For a visitor who shoots an arrow at the computer. The game sends no such visitor: its arrows come from
+// outside, and `ArrowPrefabsEventListener` decides what they do.
 void Handler::EventHideArrow() {
     TComputer* computer = UsedThing<TComputer>();
     const Ref<Engine> engine = Engine::Get();

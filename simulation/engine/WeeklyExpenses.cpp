@@ -103,7 +103,7 @@ float WeeklyExpenses::UpdateMonth(int house) {
 }
 
 // After an unpaid month, warns the player about a week before the next bill if there isn't
-// enough money for it. Does so only once while the game runs.
+// enough money for it. The warning comes only once until the game is loaded again.
 void WeeklyExpenses::UpdateDay(int day) {
     const auto engine = Engine::Get();
     if (engine->savegameData->Unpayed != 1 || advised_low_money || HasMoneyFor(GetMonthlyExpenses())) return;

@@ -33,6 +33,12 @@ bool IsLent(std::int64_t Row::* item, std::int64_t id) {
                                [&](const Row* row) { return row->*item == id && row->Borrowed > 0; });
 }
 
+// Whether it was lent for a request that has ended. Its row stays while a video about it is being made.
+template <class Row>
+bool HasGoneBack(const Row& row, std::int64_t Row::* item) {
+    return row.Borrowed > 0 && !IsUsedByActiveStory(row.*item);
+}
+
 }  // namespace ShelfRules
 
 template <class Row, std::int64_t Row::* item, std::int64_t Row::* state>
@@ -53,11 +59,10 @@ struct Shelf {
     static Rows In(PuchaseState wanted) {
         return Those([wanted](const Row& row) { return row.*state == std::int64_t(wanted); });
     }
-    // Bought ones, the newest first, without lent ones that no story needs.
+    // Those that can be used now, the newest first.
     static Rows OnShow() {
         Rows rows = In(PuchaseState::Purchased);
-        std::erase_if(
-            rows, [](Row* row) { return row->Borrowed > 0 && !ShelfRules::IsUsedByActiveStory(row->*item); });
+        std::erase_if(rows, [](const Row* row) { return ShelfRules::HasGoneBack(*row, item); });
         std::ranges::sort(rows, std::greater{}, [](Row* row) { return std::int64_t(row->Id); });
         return rows;
     }

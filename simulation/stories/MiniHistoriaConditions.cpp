@@ -45,7 +45,7 @@ bool WasAnswered(std::int64_t id, std::int64_t answer) {
 
 std::optional<std::int64_t> ValueOf(MiniHistorias::ConditionVar what, const DAO::Video* video) {
     using enum MiniHistorias::ConditionVar;
-    constexpr std::int64_t mostComments = 5;
+    constexpr std::int64_t mostComments = 5;  // on a video
     const DAO::Channel& channel = *ChannelDAO::getChannel();
     if (what == TotalSubscribers) return channel.Subscribers;
     if (what == TotalViews) return channel.Views;

@@ -29,6 +29,7 @@
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/PuchaseState.h"
+#include "simulation/shops/Shelf.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
@@ -157,7 +158,8 @@ std::int64_t EveningsLeft(const Evening& evening) {
 std::int64_t OwnGamesToLookAt() {
     return std::ranges::count_if(GamingGamesOwnedDAO::GetGamesOwned(), [](const auto* owned) {
         const auto game = GamingGameLibraryDAO::GetGameForID(owned->Id_game);
-        return game && GamingGameLibraryDAO::IsNewEnough(*game);
+        return game && GamingGameLibraryDAO::IsNewEnough(*game) &&
+               !ShelfRules::HasGoneBack(*owned, &DAO::Gaming_game_owned::Id_game);
     });
 }
 
@@ -185,8 +187,7 @@ std::int64_t CoversWithinReach() {
     std::vector<float> prices = PricesFor(Is::MIS_BUY_SONG);
     for (const auto* owned : MusicSongsOwnedDAO::GetSongsOwned()) {
         const auto song = MusicLibraryDAO::GetSongForID(owned->Id_song);
-        const bool hasGoneBack =
-            owned->Borrowed > 0 && !MusicSongsOwnedDAO::IsUsedByActiveStory(owned->Id_song);
+        const bool hasGoneBack = ShelfRules::HasGoneBack(*owned, &DAO::Music_song_owned::Id_song);
         if (!song || song->Composed != 0 || hasGoneBack) continue;
         licensed += std::max<std::int64_t>(owned->Remaining_videos, 0);
         prices.push_back(song->Price);

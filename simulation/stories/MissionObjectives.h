@@ -1,5 +1,5 @@
-// What a mission can ask for. Rows of Mission_data name it, and whoever sees the player do it reports it. The
-// last six are reported, but no mission asks for them.
+// What a mission can ask for. Rows of Mission_data name it, and the code that sees the player do it reports
+// it. The last six are reported, but no mission asks for them.
 #pragma once
 #include <string_view>
 

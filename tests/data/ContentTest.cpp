@@ -276,15 +276,14 @@ TEST_SUITE("content") {
                 DAOExcel::Moda_shop_data->getByProduct(makeup.Workshop_req)->House_req;
             return std::max(benchFrom, std::int64_t(1));
         };
-        for (const Moda_shop_data* cosmetic : DAOExcel::Moda_shop_data->fillByType("consumable"))
-            CHECK_MESSAGE(isThere(*DAOExcel::Moda_makeup_data,
-                                  [&](const Moda_makeup_data& makeup) {
-                                      return houseOf(makeup) <= cosmetic->House_req &&
-                                             (makeup.Cosmetic_1 == cosmetic->Product ||
-                                              makeup.Cosmetic_2 == cosmetic->Product ||
-                                              makeup.Cosmetic_3 == cosmetic->Product);
-                                  }),
-                          "no make-up needs ", cosmetic->Product, " where it is first sold");
+        for (const Moda_shop_data* cosmetic : DAOExcel::Moda_shop_data->fillByType("consumable")) {
+            std::int64_t firstNeeded = 6;  // there is no such house
+            for (const Moda_makeup_data* makeup : DAOExcel::Moda_makeup_data->fill())
+                for (const std::string& needed : {makeup->Cosmetic_1, makeup->Cosmetic_2, makeup->Cosmetic_3})
+                    if (needed == cosmetic->Product) firstNeeded = std::min(firstNeeded, houseOf(*makeup));
+            CHECK_MESSAGE(cosmetic->House_req == firstNeeded, cosmetic->Product,
+                          " isn't sold from the house in which make-up first needs it");
+        }
         for (const Moda_adeq_set_atrezzo* fit : DAOExcel::Moda_adeq_set_atrezzo->fill())
             for (const std::int64_t level :
                  {fit->Basic, fit->Costume, fit->Formal, fit->Rock, fit->Psychodelic, fit->Boho, fit->Sporty})

@@ -284,6 +284,19 @@ TEST_CASE("a goal asks for no cover while all songs are used up and the purse ca
     CHECK_FALSE(isAsked(2, 0));
 }
 
+TEST_CASE("a goal asks for no first look at a game that has gone back to a friend") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "learnt=1", "money=0", "quiet=1"});
+    DAO::Gaming_game_owned& owned = *GamingGamesOwnedDAO::GetGamesOwned().front();
+    DAOExcel::Gaming_game->getByid(owned.Id_game)->Launch_date = house.engine().current_day;
+    for (const bool hasGoneBack : {false, true}) {
+        owned.Borrowed = hasGoneBack;  // no request needs it
+        bool isAsked = false;
+        for (int draw = 0; draw < 300; ++draw)
+            isAsked |= MissionDAO::GetRandomMission(nullptr)->Objective == MissionDAO::MIS_1ST_IMPRESSION;
+        CHECK(isAsked != hasGoneBack);
+    }
+}
+
 TEST_CASE("a goal asks for no evening whose ticket the purse can't pay") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=1", "level=8", "quiet=1", "story=Casa2_Inicio"});
     float& now = house.engine().current_day;

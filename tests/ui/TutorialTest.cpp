@@ -457,6 +457,8 @@ TEST_SUITE("tutorial") {
             CHECK(setUp.closeButton->interactable);
         }
         setUp.buttonChange->Click();
+        CHECK_FALSE(Tutorial::IsRunning());  // nor is the lesson given again after this video
+        CHECK(Tutorial::IsPostTutorialfinished(PostTutorial::ColaboradorVideo));
         CHECK(house.LiveUntil([&] { return video->status == VideoMaker::EState::Recording; }, 100));
     }
 

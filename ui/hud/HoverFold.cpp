@@ -18,8 +18,8 @@ bool HoverFold::IsOpen() const {
     return isOpen_ || (navigator && navigator->IsPanelActive(&GetObject()));
 }
 
-// The first click finds this part open, because the pointer has opened it. A later one closes it, because a
-// finger can't move away.
+// The pointer has opened this part before the first click, so that click leaves it open. A later click closes
+// it, because on a touch screen the pointer can't move away.
 void HoverFold::Awake() {
     if (handle)
         Listen(handle->clicked, [this] {

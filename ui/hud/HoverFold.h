@@ -29,6 +29,6 @@ private:
     bool HasPointerCome();
 
     bool isPointedAt_ = false, isOpen_ = false, isPutAway_ = false, isOnHandle_ = false, hasCome_ = false;
-    platform::vec2 pointer_{0};  // where it was in the last frame
-    double closesAt_ = 0, clickedAt_ = 0;
+    platform::vec2 pointer_{0};            // where it was in the last frame
+    double closesAt_ = 0, clickedAt_ = 0;  // clicked at 0: not since the pointer has come
 };

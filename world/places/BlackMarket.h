@@ -1,4 +1,5 @@
-// The stall at a party, open on half of the nights by chance, with decoration, and clothes that no shop has.
+// The stall at a party, with decoration, and clothes that no shop has. By chance, it is open on about half of
+// the nights.
 #pragma once
 #include <vector>
 

@@ -111,7 +111,8 @@ Routine Concierto::cSetup() {
         SoundManager::stopMusic();
         AudioCore2& songs = AudioCore2::OfScene();
         songs.CargarCancion(*band.song);
-        songs.GetObject().NeedComponent<SoundSource>().loop = true;  // a film can make the evening longer
+        // The song may end before the evening does, which waits for a video that the player records there.
+        songs.GetObject().NeedComponent<SoundSource>().loop = true;
     }
     PlaySound("crowd");
     ConcertPlayersPreparedToPlay();

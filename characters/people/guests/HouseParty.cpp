@@ -49,7 +49,7 @@ struct Plan {
 };
 DAO::OfThisGame<Plan> plan;
 
-// How many guests may still come, besides those who dance or drink here. Guests who play aren't counted.
+// How many more guests may come. Those who dance or drink here count as guests, but those who play don't.
 std::size_t RoomForGuests() {
     const auto inAll = std::size_t(HouseData::guests.at(std::size_t(Engine::Get()->current_house)));
     const auto here = std::ranges::count_if(Game::instance->friends, [](const Ref<PlayerStateManager>& one) {

@@ -7,8 +7,8 @@
 
 STATE(PlayerArrowShotState, PS_ArrowShot)
 
-// For an archer in the house, and no such visitor comes any more. `CharacterAnimationEventsHandler` decides
-// what happens to the computer.
+// For a visitor who shoots an arrow at the computer. The game sends no such visitor.
+// `CharacterAnimationEventsHandler` decides what happens to the computer.
 PlayerArrowShotState::PlayerArrowShotState(PlayerStateManager& manager)
     : BaseArrowState(manager, {"shoot", "anim_arrow_shot"}) {}
 

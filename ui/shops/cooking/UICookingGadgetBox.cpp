@@ -33,10 +33,12 @@ void UICookingGadgetBox::Fill(const DAO::Cocina_utensilio_data& tool) {
         skillsGO[i]->NeedComponent<Widget>().tooltip = UtensilioDAO::GetSkillName(skills[i]->Id_skill);
     }
     SetPrice(Discounts::PriceOf(tool));
-    ShowOwnership(tool);
+    tool_ = &tool;
+    ShowOwnership();
 }
 
-void UICookingGadgetBox::ShowOwnership(const DAO::Cocina_utensilio_data& tool) {
+void UICookingGadgetBox::ShowOwnership() {
+    const DAO::Cocina_utensilio_data& tool = *tool_;
     const PuchaseState state = UtensilioDAO::IsUtensilioOwnedState(tool.Id);
     const auto inUse = UtensilioDAO::GetPhysicalOwnedUtensilios(PuchaseState::Purchased);
     const bool isForSale = state == PuchaseState::NotOwned,

@@ -11,11 +11,14 @@ struct Cocina_utensilio_data;
 class UICookingGadgetBox : public UIGenericShopItemBox {
 public:
     void Fill(const DAO::Cocina_utensilio_data& utensilio);
-    void ShowOwnership(const DAO::Cocina_utensilio_data& utensilio);
+    void ShowOwnership();  // of the tool that it was filled with
 
     // ---- Set by its template. `skillsGO` are the places for what it teaches: an icon and a number.
     platform::Ref<platform::Image> useImage;
     std::vector<platform::Ref<platform::SceneObject>> skillsGO;
     std::vector<platform::Ref<platform::Image>> skillsImages;
     std::vector<platform::Ref<platform::Label>> skillsBonus;
+
+private:
+    const DAO::Cocina_utensilio_data* tool_ = nullptr;
 };

@@ -38,6 +38,7 @@ void UICookingGadgets::UtensilioItemSelected(const DAO::Cocina_utensilio_data& t
     }
     if (!CanPay(box.price)) return;
     Engine::Get()->purchaseUtensilio(tool, box.price);
-    box.ShowOwnership(tool);
+    // The new one may take the place of plainer ones, so their boxes change, too.
+    for (const auto& one : genericItemBoxList) static_cast<UICookingGadgetBox&>(*one).ShowOwnership();
     SoundManager::playSound("tienda_comprar");
 }

@@ -55,8 +55,9 @@ void UIAllInstruments::InstrumentItemSelected(const DAO::Instrument_data& instru
     if (!InstrumentDAO::HasRoomFor(instrument)) return Refuse("_shop_no_instrument_space_text");
     if (!CanPay(instrument.Price)) return;
     Engine::Get()->purchaseInstrument(instrument);
+    // The new one may take the place of plainer ones, so their boxes change, too.
     const auto onShow = InstrumentDAO::GetStoreInstrumentsByFamily(tabs->chosen);
-    for (std::size_t i = 0; i < genericItemBoxList.size(); ++i)  // it may take the place of the plainer ones
+    for (std::size_t i = 0; i < genericItemBoxList.size(); ++i)
         ShowOwnership(*onShow[i], *genericItemBoxList[i]);
     SoundManager::playSound("tienda_comprar");
 }

@@ -154,8 +154,8 @@ void UIVideoResult::FillSkills() {
     }
 }
 
-// Shows the player's own skills with instruments or kitchen tools, even if a teammate made the video. Then it
-// says whose they are.
+// Shows the player's own skills with instruments or kitchen tools, even if a teammate made the video. In that
+// case, the name of the player's Vidstar stands behind them.
 void UIVideoResult::FillExtraSkills() {
     std::size_t used = 0;
     const std::string whose =

@@ -91,6 +91,10 @@ bool IsTaught() {
     return Tutorial::IsActiveObjective(EObjective::Creatividad);
 }
 
+bool IsOwnVideo(const VideoMaker& video) {  // and not a teammate's
+    return video.data->Id_vidstar == Engine::Get()->vidstar->GetID();
+}
+
 bool HasCroma() {
     return Engine::GetChannelType() == ChannelType::Music;
 }
@@ -98,7 +102,7 @@ bool HasCroma() {
 // Whether the star is too tired or hungry for a whole new video.
 bool IsTired(const VideoMaker& video) {
     const VidstarController& star = *Engine::Get()->vidstar;
-    if (!video.clips.empty() || video.data->Id_vidstar != star.GetID()) return false;
+    if (!video.clips.empty() || !IsOwnVideo(video)) return false;
     const float most = VideoMaker::getMaxEnergyPoints(float(star.mainLevel));
     return float(VideoMaker::GetCurrentEnergyVidstar(star)) < std::min(CardsDAO::GetSparkOfFullVideo(), most);
 }
@@ -150,8 +154,7 @@ void UIVideoCreativity::FillData() {
     videMaker = Engine::Get()->currentWorkingVideoMaker;
     if (!videMaker) return;
     const VideoType type = videMaker->videoType;
-    const bool isOwn = videMaker->data->Id_vidstar == Engine::Get()->vidstar->GetID();
-    const bool isRecorded = IsAboutStar(type) || !videMaker->clips.empty();
+    const bool isOwn = IsOwnVideo(*videMaker), isRecorded = IsAboutStar(type) || !videMaker->clips.empty();
     title->text = ProposeTitle(*videMaker);
     buttonNext->text = LocaleManager::getLiteral(isRecorded ? "continue_editing_break" : "_start_recording");
     Show(buttonNext, isOwn);
@@ -312,9 +315,8 @@ void UIVideoCreativity::checkSelects() {
     AllowUnless(*mejorarButton, RefuseIf(Tutorial::IsRunning(), "refused_lesson"));
     AllowUnless(*closeButton, RefuseIf(IsTaught(), "refused_lesson"));
     // Nobody frees the desk while this screen stops the clock, so the lesson has to allow this way out.
-    const bool isOwn = videMaker->data->Id_vidstar == Engine::Get()->vidstar->GetID();
     AllowUnless(*buttonChange, RefuseIf(IsTaught() && !isTaken, "refused_lesson"),
-                isOwn ? "setup_later_tip" : "setup_teammate_decides_tip");
+                IsOwnVideo(*videMaker) ? "setup_later_tip" : "setup_teammate_decides_tip");
     if (isReady && !wasReady) BeginAt(buttonNext->IsActive() ? *buttonNext : *buttonAuto);
 }
 
@@ -402,6 +404,8 @@ void UIVideoCreativity::ButtonChange() {
     const auto character = Game::instance->GetPlayerFromId(videMaker->data->Id_vidstar, true);
     Out({});
     if (character) character->PauseCurrentAction(-1);
+    // The lesson has nothing left to ask for, because the teammate now sets the video up alone.
+    if (!IsOwnVideo(*videMaker)) Tutorial::CompleteObjective(EObjective::Creatividad);
 }
 
 void UIVideoCreativity::UpdatePCButton() {

@@ -211,10 +211,18 @@ TEST_CASE("the options menu comes back after what was opened from it, and after 
     CHECK_FALSE(
         openAndClose([&] { Ui::ShowProfile(house.engine().collaborators->collaborators.at(0).Get()); }));
 
-    // The phone doesn't lead back to the menu, so the next page doesn't either.
+    // The phone doesn't lead back to the menu. What is opened afterwards doesn't either.
+    const auto openChannel = [] { Ui::ShowScreen(ChannelPage{}); };
     hud.ShowBoxOptions();
     CHECK_FALSE(openAndClose([&] { hud.buttonBoxOptions[phoneEntry]->Click(); }, EPopup::Mobile));
-    CHECK_FALSE(openAndClose([] { Ui::ShowScreen(ChannelPage{}); }, EPopup::Channel));
+    CHECK_FALSE(openAndClose(openChannel, EPopup::Channel));
+
+    // Nor does what is opened after the player has left a screen for something else, such as a chat.
+    hud.ShowBoxOptions();
+    hud.buttonBoxOptions.front()->Click();
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Stats); }, 10));
+    Ui::HideAllScreens();
+    CHECK_FALSE(openAndClose(openChannel, EPopup::Channel));
 }
 
 TEST_CASE("a kind of screen that has no template stops nothing") {

@@ -41,6 +41,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Notification.h"
+#include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Tabs.h"
@@ -705,15 +706,18 @@ TEST_CASE("a new radio station is told on its first day, and not again when the 
     CHECK(newsAt(30.1f) == 1);
 }
 
-TEST_CASE("the little phone over its button has the Wall as soon as a phone with it is unpacked") {
+TEST_CASE("the little phone over its button is the new one, with the Wall, as soon as that is unpacked") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     const auto hasWall = [&] {
         house.LiveSeconds(1);
         return Part<Control>("PhoneWall").interactable.Get();
     };
+    const Panel& phone = Part<Panel>("PhoneBox");
     CHECK_FALSE(hasWall());
+    const Tone before = phone.edge;
     TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetMobile(TechnologyDAO::EMobiles::Blackberry), 0, true);
     CHECK(hasWall());
+    CHECK_FALSE(phone.edge.Get() == before);
 }
 
 TEST_CASE("an app for a better phone says where that phone is, once it is bought") {

@@ -115,6 +115,7 @@
 #include "ui/phone/PhoneApp.h"
 #include "ui/phone/PhoneComposer.h"
 #include "ui/phone/PhoneNewPost.h"
+#include "ui/phone/PhoneNotifications.h"
 #include "ui/phone/PhoneWall.h"
 #include "ui/phone/UIMobileAgenda.h"
 #include "ui/phone/UIMobileDevice.h"
@@ -756,6 +757,15 @@ TEST_CASE("the phone opens on the Wall again after a look at who wrote there, bu
     InputEventManager::OnCancel.Raise();
     REQUIRE(opens(EPopup::Mobile));
     CHECK(phone.wall->IsActive());
+
+    // From then on, back leads to the page that the player left.
+    phone.ShowMobile(PhonePage::Notifications);
+    Ui::ShowScreen(ChannelPage{});
+    REQUIRE(opens(EPopup::Channel));
+    house.LiveSeconds(.5f);
+    InputEventManager::OnCancel.Raise();
+    REQUIRE(opens(EPopup::Mobile));
+    CHECK(phone.notifications->IsActive());
 
     lookAtAuthor();
     Ui::HideAllScreens();

@@ -94,8 +94,7 @@ template <class Data>
 void ShowScreen(Data data, Callback opened = {}) {
     ShowScreen(Data::screen, std::move(opened), std::move(data));
 }
-void ShowScreenFromHouse(EPopup screen);  // one of the HUD's options, which don't return after it
-bool OpenFromNews(EPopup screen);         // one of the HUD's options; false if they can't be opened now
+bool OpenFromNews(EPopup screen);  // one of the HUD's options; false if they can't be opened now
 void OpenPhone(PhonePage page);
 void HideScreen(EPopup screen);
 void HideActiveScreen(bool ignoreParent = false);

@@ -41,6 +41,7 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Notification.h"
+#include "platform/ui/widgets/Panel.h"
 #include "platform/ui/widgets/Portrait.h"
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Tabs.h"
@@ -114,6 +115,7 @@
 #include "ui/phone/PhoneApp.h"
 #include "ui/phone/PhoneComposer.h"
 #include "ui/phone/PhoneNewPost.h"
+#include "ui/phone/PhoneNotifications.h"
 #include "ui/phone/PhoneWall.h"
 #include "ui/phone/UIMobileAgenda.h"
 #include "ui/phone/UIMobileDevice.h"
@@ -211,10 +213,18 @@ TEST_CASE("the options menu comes back after what was opened from it, and after 
     CHECK_FALSE(
         openAndClose([&] { Ui::ShowProfile(house.engine().collaborators->collaborators.at(0).Get()); }));
 
-    // The phone doesn't lead back to the menu, so the next page doesn't either.
+    // The phone doesn't lead back to the menu. What is opened afterwards doesn't either.
+    const auto openChannel = [] { Ui::ShowScreen(ChannelPage{}); };
     hud.ShowBoxOptions();
     CHECK_FALSE(openAndClose([&] { hud.buttonBoxOptions[phoneEntry]->Click(); }, EPopup::Mobile));
-    CHECK_FALSE(openAndClose([] { Ui::ShowScreen(ChannelPage{}); }, EPopup::Channel));
+    CHECK_FALSE(openAndClose(openChannel, EPopup::Channel));
+
+    // Nor does what is opened after the player has left a screen for something else, such as a chat.
+    hud.ShowBoxOptions();
+    hud.buttonBoxOptions.front()->Click();
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Stats); }, 10));
+    Ui::HideAllScreens();
+    CHECK_FALSE(openAndClose(openChannel, EPopup::Channel));
 }
 
 TEST_CASE("a kind of screen that has no template stops nothing") {
@@ -697,15 +707,18 @@ TEST_CASE("a new radio station is told on its first day, and not again when the 
     CHECK(newsAt(30.1f) == 1);
 }
 
-TEST_CASE("the little phone over its button has the Wall as soon as a phone with it is unpacked") {
+TEST_CASE("the little phone over its button is the new one, with the Wall, as soon as that is unpacked") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     const auto hasWall = [&] {
         house.LiveSeconds(1);
         return Part<Control>("PhoneWall").interactable.Get();
     };
+    const Panel& phone = Part<Panel>("PhoneBox");
     CHECK_FALSE(hasWall());
+    const Tone before = phone.edge;
     TechnologyDAO::AddPurchaseTech(*TechnologyDAO::GetMobile(TechnologyDAO::EMobiles::Blackberry), 0, true);
     CHECK(hasWall());
+    CHECK_FALSE(phone.edge.Get() == before);
 }
 
 TEST_CASE("an app for a better phone says where that phone is, once it is bought") {
@@ -744,6 +757,15 @@ TEST_CASE("the phone opens on the Wall again after a look at who wrote there, bu
     InputEventManager::OnCancel.Raise();
     REQUIRE(opens(EPopup::Mobile));
     CHECK(phone.wall->IsActive());
+
+    // From then on, back leads to the page that the player left.
+    phone.ShowMobile(PhonePage::Notifications);
+    Ui::ShowScreen(ChannelPage{});
+    REQUIRE(opens(EPopup::Channel));
+    house.LiveSeconds(.5f);
+    InputEventManager::OnCancel.Raise();
+    REQUIRE(opens(EPopup::Mobile));
+    CHECK(phone.notifications->IsActive());
 
     lookAtAuthor();
     Ui::HideAllScreens();

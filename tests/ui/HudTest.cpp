@@ -180,11 +180,18 @@ TEST_CASE("each gain arrives once; what finds no icon to carry it, at once") {
     screen.Play(3);
     CHECK(std::ranges::count(arrived, 1) == 3);
 
-    bool hasNextArrived = false;  // a gain may bring another one
-    const auto addNext = [&] { gains.Add({}, {}, FXType::xp, [&] { hasNextArrived = true; }, false); };
-    gains.Add({}, {}, FXType::money, addNext, false);
+    // Each gain brings another one, until the last has arrived.
+    int left = 6;
+    const std::function<void()> addNext = [&] {
+        if (--left == 0) return;
+        if (left < 3)
+            gains.Add({}, {}, FXType::xp, addNext, false);
+        else
+            gains.AddTextUpFX(TextUpFx(FXType::xp, addNext, {}, 5, true));
+    };
+    addNext();
     gains.LandAll();
-    CHECK(hasNextArrived);
+    CHECK(left == 0);
 
     arrived.assign(3, 0);
     for (int& one : arrived) gains.AddTextUpFX(TextUpFx(FXType::xp, [&one] { ++one; }, {}, 5, true));

@@ -63,3 +63,8 @@ void NetworkFacts::Fill(const DAO::Network& network, const DAO::Network_user* me
         tag->icon = isReached ? "check" : isDue ? "goal" : "";
     }
 }
+
+std::string NetworkFacts::TextForNone() {
+    return LocaleManager::getLiteral(NetworkDAO::AreNetworksOpen() ? "_actualmente_no_perteneces"
+                                                                   : "_networks_hasta_casa4");
+}

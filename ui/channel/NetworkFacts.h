@@ -1,5 +1,7 @@
 // What a video network pays and what it wants. A template leaves out what it doesn't show.
 #pragma once
+#include <string>
+
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -16,6 +18,7 @@ class NetworkFacts : public platform::Component {
 public:
     // With a member, its goals tell how far that one is.
     void Fill(const DAO::Network& network, const DAO::Network_user* member = nullptr);
+    static std::string TextForNone();  // what a channel reads that is in no network
 
     // ---- Set by its template.
     platform::Ref<platform::Image> icon;

@@ -125,6 +125,5 @@ void UIChannelScreenSectionInfo::FillNetwork(const DAO::Channel& channel) {
     Show(has_network, network != nullptr);
     Show(no_network_message, !network);
     if (network) return has_network->Fill(*network, NetworkDAO::GetNetworkChannel(channel.Id));
-    no_network_message->text = LocaleManager::getLiteral(
-        NetworkDAO::AreNetworksOpen() ? "_actualmente_no_perteneces" : "_networks_hasta_casa4");
+    no_network_message->text = NetworkFacts::TextForNone();
 }

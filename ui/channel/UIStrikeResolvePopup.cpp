@@ -16,6 +16,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Purse.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "ui/channel/NetworkFacts.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/UIGame.h"
 #include "ui/hud/videos/UIGameBoxVideosControl.h"
@@ -56,9 +57,7 @@ void UIStrikeResolvePopup::Fill(std::int64_t id_video, int, OnVideoStrikeResolve
         LocaleManager::Labelled(LocaleManager::getLiteral("price"), LocaleManager::formatMoney(multa, 0));
     SetTooDear(*button_pay, !CanPay(multa));
     AllowUnless(*button_network, RefuseIf(!Strikes::CanAppeal(*video), "refused_appeal"));
-    if (!NetworkDAO::ImInAnyNetwork(video->Id_channel))
-        button_network->tooltip = LocaleManager::getLiteral(
-            NetworkDAO::AreNetworksOpen() ? "_actualmente_no_perteneces" : "_networks_hasta_casa4");
+    if (!NetworkDAO::ImInAnyNetwork(video->Id_channel)) button_network->tooltip = NetworkFacts::TextForNone();
     Show(button_network, true);
     Show(button_delete_video, Strikes::CanDelete(*video));
     Show(text_network_fail, false);

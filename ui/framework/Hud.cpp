@@ -49,7 +49,6 @@ bool Hud::OpenFromNews(EPopup screen) {
     const platform::Ref<UIGame> hud = Root();
     if (!hud || !hud->LetsScreenOpen()) return false;
     hud->UpdateBoxOptionsAlerts();
-    hud->fromMenuHud = false;
     UIController::instance->ShowScreen(screen, [hud] { hud->HideBoxOptions(0); });
     return true;
 }

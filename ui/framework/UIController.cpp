@@ -152,6 +152,7 @@ void UIController::ShowScreen(EPopup pop, Callback callback, std::any given) {
     }
     Hud::CloseMenus();
     lastPopup = nullptr;
+    if (uiGame) uiGame->fromMenuHud = false;  // the options menu sets this once it has opened a screen
     ShowNext(pop, std::move(callback));
 }
 

@@ -272,10 +272,6 @@ void Ui::OpenPhone(PhonePage page) {
     Errands::Get().screenToOpen = page;
     ShowScreen(EPopup::Mobile);
 }
-void Ui::ShowScreenFromHouse(EPopup screen) {
-    if (HudRoot()) HudRoot()->fromMenuHud = false;
-    ShowScreen(screen);
-}
 void Ui::AimArrowAt(Ref<SceneObject> thing) {
     if (HudRoot()) HudRoot()->targetIconTutorialMobile = thing;
 }

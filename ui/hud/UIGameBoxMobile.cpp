@@ -31,6 +31,9 @@ namespace {
 constexpr float buttonsChange = .35f, staysUp = .25f;  // seconds
 constexpr std::string_view sinking = "sinking";
 
+constexpr Tone phoneCases[] = {Tone(0xF08A34), Style::ink, Style::white, Style::teal};
+static_assert(std::size(phoneCases) == EnumCount<TechnologyDAO::EMobiles>());
+
 }  // namespace
 
 void UIGameBoxMobile::Awake() {
@@ -55,17 +58,10 @@ void UIGameBoxMobile::OnEnable() {
 void UIGameBoxMobile::StartInGame() {
     initialized_ = true;
     shownMinute_ = shownDay_ = -1;
-    SetMobileFrame();
+    if (const auto best = TechnologyDAO::GetBestMobile(); best != Nokia)
+        HudRules::TellStoryOfPhone(int(best));
     CancelCalls("buttons");
     CallRepeatedly(0, buttonsChange, [this] { UpdateButtons(); }, "buttons");
-}
-
-void UIGameBoxMobile::SetMobileFrame() {
-    const auto best = TechnologyDAO::GetBestMobile();
-    static constexpr Tone cases[] = {Tone(0xF08A34), Style::ink, Style::white, Style::teal};
-    static_assert(std::size(cases) == EnumCount<TechnologyDAO::EMobiles>());
-    frame->edge = cases[int(best)];
-    if (best != Nokia) HudRules::TellStoryOfPhone(int(best));
 }
 
 void UIGameBoxMobile::Update() {
@@ -90,6 +86,8 @@ void UIGameBoxMobile::UpdateClock() {
 void UIGameBoxMobile::UpdateButtons() {
     const Game* const game = HudRules::OpenGame();
     if (!game) return;
+    const TechnologyDAO::EMobiles best = TechnologyDAO::GetBestMobile();
+    frame->edge = phoneCases[int(best)];
     if (Tutorial::IsRunning()) {
         buttonSelfie->interactable = Tutorial::IsActiveObjective(EObjective::AbreSelfie);
         return;
@@ -101,7 +99,6 @@ void UIGameBoxMobile::UpdateButtons() {
     AllowUnless(*buttonAgenda, isOut, "hud_phone_agenda");
     const PlayerStateManager* const player = HudRules::Player();
     const bool isBusy = !player || player->currentAction != EPlayerActions::PA_None;
-    const TechnologyDAO::EMobiles best = TechnologyDAO::GetBestMobile();
     AllowUnless(*buttonSelfie,
                 best != Iphone && best != Samsung ? RefuseIf(true, "refused_phone_selfie")
                                                   : RefuseIf(isBusy, "refused_selfie_busy"),

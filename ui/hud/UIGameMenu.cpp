@@ -113,8 +113,8 @@ void UIGame::Awake() {
             const Ref<Control>& button = (*entries)[std::size_t(i)];
             const bool isInMenu = entries == &buttonBoxOptions;
             Listen(button->clicked, [this, i, isInMenu] {
-                fromMenuHud = isInMenu && i != phoneEntry;  // the phone doesn't lead back to the menu
                 Choose(i);
+                fromMenuHud = isInMenu && i != phoneEntry;  // the phone doesn't lead back to the menu
             });
             alerts_.push_back(button->GetObject().FindComponent<Alert>());
         }
@@ -277,7 +277,6 @@ void UIGame::OnHUDMenu() {
 void UIGame::OnHUDOption(HUDOptions option) {
     if (!CanShowHUDMenu()) return;
     UpdateBoxOptionsAlerts();
-    fromMenuHud = false;
     if (buttonBoxOptions[std::size_t(option)]->interactable) Choose(int(option));
 }
 

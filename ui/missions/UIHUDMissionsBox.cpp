@@ -128,7 +128,6 @@ void UIHUDMissionsBox::OnClicked() {
     if (screens.IsPauseActive() || screens.IsTherePopupVisible() ||
         (game && game->cameras && game->cameras->IsMovingCamera()))
         return;
-    screens.uiGame->fromMenuHud = false;
     Ui::ShowScreen(JournalEntry{data});
 }
 

@@ -20,10 +20,7 @@ using namespace platform;
 COMPONENT(PhoneFriends, friendListBox, noFriends, friendsContainer, friendInfoBox, allStars)
 
 void PhoneFriends::Awake() {
-    Listen(allStars->clicked, [] {
-        Errands::Get().screenToOpen = PhonePage::Friends;  // to return from there
-        Ui::ShowScreen(EPopup::Friends);
-    });
+    Listen(allStars->clicked, [] { Ui::ShowScreen(EPopup::Friends); });
 }
 
 void PhoneFriends::OnEnable() {
@@ -41,12 +38,11 @@ void PhoneFriends::ShowFriends() {
     Show(noFriends, friends.empty());
     Show(allStars, !Tutorial::IsRunning(PostTutorial::Social));  // that lesson is about a friend's own page
     friendsContainer->Show(int(friends.size()), [this, friends](int index, SceneObject& row) {
-        row.NeedComponent<UIMobileFriendBox>().Fill(
-            *friends[std::size_t(index)].vidstar, [this](VidstarController& chosen) {
-                Tutorial::CompleteObjective(EObjective::PerfilAmigo);
-                Errands::Get().screenToOpen = PhonePage::Friends;  // to return from a teammate's screen
-                UIMobileDevice::Of(*this).ShowFriend(chosen);
-            });
+        row.NeedComponent<UIMobileFriendBox>().Fill(*friends[std::size_t(index)].vidstar,
+                                                    [this](VidstarController& chosen) {
+                                                        Tutorial::CompleteObjective(EObjective::PerfilAmigo);
+                                                        UIMobileDevice::Of(*this).ShowFriend(chosen);
+                                                    });
     });
     GamepadGUIController::instance->ResetPanel();
 }

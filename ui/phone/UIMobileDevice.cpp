@@ -177,6 +177,7 @@ void UIMobileDevice::SetAllButtonsActive() {
 
 void UIMobileDevice::TurnTo(const Component& page, ScreenType app) {
     isOpenForPerson_ = false;
+    Errands::Get().screenToOpen = app;  // another screen that is opened from here leads back to this page
     const SceneObject* const pages = home->GetObject().GetParent();
     if (page.GetObject().GetParent() != pages)
         LogError(page.Path(), " doesn't stand beside HomePage in UIMobile.xml, and stays hidden");
@@ -237,17 +238,14 @@ void UIMobileDevice::OnClickOpenPostScreen() {
 
 void UIMobileDevice::ShowFriend(VidstarController& vidstar) {
     const Engine& engine = *Engine::Get();
-    if (&vidstar == engine.vidstar.get() || engine.collaborators->IsCollaborator(vidstar.GetID())) {
-        if (isFromPipper) Errands::Get().screenToOpen = ScreenType::Wall;  // to return from there
+    if (&vidstar == engine.vidstar.get() || engine.collaborators->IsCollaborator(vidstar.GetID()))
         return Ui::ShowScreen(ProfileToShow{&vidstar, false});
-    }
     TurnTo(*friends, ScreenType::Friends);
     friends->ShowInfo(vidstar);
 }
 
 void UIMobileDevice::ShowSelfie() {
     if (!HasHandsFree() || !apps[std::size_t(ScreenType::Selfie)]->interactable) return;
-    Errands::Get().screenToOpen = ScreenType::Main;
     HudRules::Player()->ChangeState(EPlayerStates::PS_Selfie);
     Tutorial::CompleteObjective(EObjective::AbreSelfie);
 }

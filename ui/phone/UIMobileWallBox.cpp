@@ -12,7 +12,6 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/ListRow.h"
 #include "platform/ui/widgets/Portrait.h"
-#include "services/interface/Errands.h"
 #include "services/interface/Ui.h"
 #include "services/texts/ShortNumber.h"
 #include "simulation/channel/ChannelScreens.h"
@@ -118,8 +117,8 @@ void UIMobileWallBox::ButtonOpenProfile() {
     const Ref<VidstarController> author = VidstarDAO::GetVidstarController(post->Vidstar_id);
     const bool isNetwork = Kind(post->Type) == Kind::network && NetworkDAO::GetNetwork(post->Company_id);
     phone.isFromPipper = author || company || isNetwork;
-    if (author) return phone.ShowFriend(*author);
-    if (!phone.isFromPipper) return;
-    Errands::Get().screenToOpen = PhonePage::Wall;  // to return from there
-    Ui::ShowScreen(NetworksPage{company ? company->Name : ""});
+    if (author)
+        phone.ShowFriend(*author);
+    else if (phone.isFromPipper)
+        Ui::ShowScreen(NetworksPage{company ? company->Name : ""});
 }

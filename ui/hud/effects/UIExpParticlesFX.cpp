@@ -174,16 +174,19 @@ void UIExpParticlesFX::FlyTo(Ref<ParticleFX> particle, const Thing& destination)
 }
 
 void UIExpParticlesFX::LandAll() {
-    GetTweens().StopAll();
-    for (const Ref<ParticleFX>& particle : std::vector(instances_)) {
-        if (!particle || !particle->GetObject().IsActiveSelf()) continue;
-        particle->GetObject().SetActive(false);
-        if (const auto done = std::exchange(particle->callback, {})) done();
-    }
-    for (const TextUpFx& waiting : std::exchange(texts_, {}))
-        if (waiting.callback) waiting.callback();
-    // A reward may have set off another one, such as that of a dream, which has just begun to fly.
-    if (std::ranges::any_of(instances_, [](const auto& one) { return one && one->callback; })) LandAll();
+    const auto brings = [](const auto& one) { return bool(one.callback); };
+    const auto carries = [&](const Ref<ParticleFX>& one) { return one && brings(*one); };
+    // Go on until no gain is left, because one may set off another, such as the reward of a dream.
+    do {
+        GetTweens().StopAll();
+        for (const Ref<ParticleFX>& particle : std::vector(instances_)) {
+            if (!particle || !particle->GetObject().IsActiveSelf()) continue;
+            particle->GetObject().SetActive(false);
+            if (const auto done = std::exchange(particle->callback, {})) done();
+        }
+        for (const TextUpFx& waiting : std::exchange(texts_, {}))
+            if (waiting.callback) waiting.callback();
+    } while (std::ranges::any_of(instances_, carries) || std::ranges::any_of(texts_, brings));
 }
 
 void UIExpParticlesFX::Move(Ref<ParticleFX> particle, vec2 to, float seconds, Ease ease, Done next) {

@@ -139,7 +139,7 @@ void UICardBox::FillForAlbum(const DAO::Action_card& shown, int cardNum) {
     cardLevelReq->text = LocaleManager::getLiteral("card_back_bloq", "level", ToText(shown.Min_level));
     CardsPrice->GetObject().SetActive(!isOwned && isAvailable);
     const std::int64_t price = CardsDAO::PriceOf(shown);
-    // The warning of borrowed material says more than how one gets cards.
+    // Keep the warning of borrowed material, because it matters more than how the player gets cards.
     if (!isOwned && isAvailable && price && tooltip->empty())
         tooltip = LocaleManager::getLiteral("_card_not_found");
     CardsPrice->text =

@@ -78,7 +78,7 @@ public:
     bool isDead = false;
     bool IAmcomplete = false, initialized = false;
     int smokeShownLevel = -1;  // 1 broken, 2 badly, 3 a little
-    bool isWearTold = false;   // until it is repaired
+    bool isWearTold = false;   // the player has read of its wear since it was last repaired
     bool overridingSmoke = false;
     bool hasToShowPopupBroken = true;
     const DAO::Technology_item* computerPartItem = nullptr;  // its case

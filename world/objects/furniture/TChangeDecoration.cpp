@@ -18,5 +18,5 @@ std::vector<MenuData> TChangeDecoration::Offer() {
 void TChangeDecoration::OnActionClicked(int action) {
     NotClickedObject();
     if (action != 0) return;
-    Ui::ShowScreenFromHouse(EPopup::MissionPopup);
+    Ui::ShowScreen(EPopup::MissionPopup);
 }

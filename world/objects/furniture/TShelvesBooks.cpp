@@ -74,7 +74,6 @@ static void ContinueCourse() {
 
 void TShelvesBooks::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::HasPlans()) return;
     const auto engine = Engine::Get();
     if (action == continueCourse) ContinueCourse();
     if (action == startCourse) {

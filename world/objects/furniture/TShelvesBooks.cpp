@@ -77,8 +77,6 @@ void TShelvesBooks::OnActionClicked(int action) {
     const auto engine = Engine::Get();
     if (action == continueCourse) ContinueCourse();
     if (action == startCourse) {
-        const auto selected = engine->GetSelectedVidstar();
-        if (selected && engine->courses->IsCourseActive(selected->GetID())) return;
         engine->courses->vidstarCourse = 0;
         Ui::ShowScreen(EPopup::Courses);
     }

@@ -1,19 +1,29 @@
 #include "characters/machine/Appointments.h"
 
 #include <algorithm>
-#include <array>
 
-#include "characters/machine/OrderQueue.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Event.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/ExamDAO.h"
 
+using enum EOrderActions;
+
+bool LeadsToEvening(EOrderActions order) {
+    return order == OA_ClothingPreparty || order == OA_GoParty || order == OA_PartyInvite;
+}
+
+bool IsCalledToEvening(const PlayerStateManager& star) {
+    return std::ranges::any_of(star.actionQueue,
+                               [](const auto& order) { return LeadsToEvening(order->order); });
+}
+
 bool KeepsOthersWaiting(const OrderQueue& order) {
-    using enum EOrderActions;
-    constexpr std::array appointments{OA_GoParty, OA_PartyInvite, OA_ClothingPreparty, OA_GoExam, OA_Move};
-    return order.isActive && (order.playerIsActive || std::ranges::count(appointments, order.order) > 0);
+    const EOrderActions kind = order.order;
+    return order.isActive &&
+           (order.playerIsActive || LeadsToEvening(kind) || kind == OA_GoExam || kind == OA_Move);
 }
 
 bool IsExpectedSomewhere(float withinDays) {

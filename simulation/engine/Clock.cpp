@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "characters/machine/Appointments.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -120,11 +121,6 @@ static bool IsFilmingByHand(const Engine& engine) {
            (video->status == VideoMaker::EState::Recording || video->status == VideoMaker::EState::Editing);
 }
 
-static bool LeadsToEvening(EOrderActions order) {
-    using enum EOrderActions;
-    return order == OA_ClothingPreparty || order == OA_GoParty || order == OA_PartyInvite;
-}
-
 // True while the star is at something that takes the player only seconds. Before an event, these seconds
 // shouldn't be hours of the game.
 static bool TakesSeconds(const PlayerStateManager& star) {
@@ -144,7 +140,7 @@ static bool IsCalledOut(const Engine& engine) {
     const Game::Character me = PlayersBody();
     if (!me) return false;
     if (TakesSeconds(*me) || (me->currentOrder == OA_CreateVideo && IsFilmingByHand(engine)))
-        return me->QueueContainsAction(OA_GoParty) || me->QueueContainsAction(OA_PartyInvite);
+        return IsCalledToEvening(*me);
     if (me->currentOrder != OA_None) return LeadsToEvening(me->currentOrder);
     // Between two orders, look at the next one that is due.
     const auto next = std::ranges::find_if(

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "characters/camera/CameraControllers.h"
+#include "characters/machine/Appointments.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Base.h"
 #include "characters/people/guests/HouseParty.h"
@@ -52,8 +53,7 @@ static void ChoosePresentation(const DAO::Event& event) {
 void Game::InitParty(DAO::Event& event) {
     platform::LogInfo("**** InitParty");
     const Character me = player.front();
-    if (me->IsOrderEnqueued(EOrderActions::OA_GoParty) || me->IsOrderEnqueued(EOrderActions::OA_PartyInvite))
-        return;
+    if (IsCalledToEvening(*me)) return;
     if (engine->vidstar->LetsTimePass()) return platform::LogInfo("RETURN PORQUE HAY RELOJ");
 
     engine->eventController->Plan(event);

@@ -5,6 +5,7 @@
 #include <cmath>
 #include <utility>
 
+#include "characters/machine/Appointments.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/relations/CastigDAO.h"
 #include "data/tables/Event.h"
@@ -61,11 +62,9 @@ bool IsUnlocked(EType type) {
 
 bool CanLeaveNow() {
     const Game::Character me = PlayersBody();
-    using enum EOrderActions;
     return me && Game::instance->isHouseReady &&
            !Game::instance->IsPartyOn() &&  // a host stays with the guests
-           std::ranges::none_of(std::array{OA_GoParty, OA_PartyInvite, OA_Move},
-                                [&](EOrderActions kind) { return me->IsOrderEnqueued(kind); }) &&
+           !IsCalledToEvening(*me) && !me->IsOrderEnqueued(EOrderActions::OA_Move) &&
            !CastigDAO::GetIsCastigActive(CastigDAO::monitorTaken) &&  // the star waits for it first
            me->currentStateEnum != EPlayerStates::PS_Bronca && me->currentStateEnum != EPlayerStates::PS_Paga;
 }

@@ -97,6 +97,29 @@ TEST_CASE("a round menu is on the screen with all its options, wherever it opens
     UISpawner::RemoveMenu(-1);
 }
 
+TEST_CASE("an option counts only if the clicked thing still offers it") {
+    Screen_ screen(roundMenus);
+    const struct {
+        std::string soup;
+        std::vector<MenuData> now;
+        bool counts;
+    } rows[] = {{"is there", {{"Eat the soup", 1}, {"Sleep", 2}}, true},
+                {"is gone", {{"Sleep", 2}}, false},
+                {"is grey", {{"Eat the soup", 1, false}, {"Sleep", 2}}, false},
+                {"gave its id to another dish", {{"Eat the fish", 1}, {"Sleep", 2}}, false}};
+    for (const auto& [soup, now, counts] : rows) {
+        CAPTURE(soup);
+        int chosen = 0;
+        UISpawner::CreateMenu({}, {{"Eat the soup", 1}, {"Sleep", 2}}, [&](int id) { chosen = id; }, nullptr);
+        UISpawner::GetActiveMenu()->Follow([&] { return now; });
+        screen.Play(.5f);
+        screen.canvas->FindComponents<MenuPill>().front()->Click();
+        CHECK(chosen == (counts ? 1 : 0));
+        screen.Play(.5f);
+        CHECK_FALSE(UISpawner::IsMenuOpen());
+    }
+}
+
 TEST_CASE("thumbs rise one after the other, however many come at once and again") {
     Screen_ screen(R"(<Widget name="Video" width="100" height="50" anchor="BottomRight"/>)");
     auto& video = screen.canvas->Need("Video").NeedComponent<Widget>();

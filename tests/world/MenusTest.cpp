@@ -118,10 +118,15 @@ public:
     // The reason why the option can't be chosen; empty if it can.
     std::string WhyNot(TActionObject& thing, std::string_view words) { return NoteOf(thing, words, true); }
 
-    // Clicks the first usable option that begins with these words; false if there is none.
-    bool Choose(TActionObject& thing, std::string_view words) {
+    // Opens the menu and returns the first usable option that begins with these words.
+    MenuPill* Find(TActionObject& thing, std::string_view words) {
         for (MenuPill* option : OpenMenu(thing))
-            if (option->text->starts_with(words)) return option->Click(), Frame(), true;
+            if (option->text->starts_with(words)) return option;
+        return nullptr;
+    }
+    // Clicks that option; false if there is none.
+    bool Choose(TActionObject& thing, std::string_view words) {
+        if (MenuPill* const option = Find(thing, words)) return option->Click(), Frame(), true;
         UISpawner::RemoveMenu(-1);
         return false;
     }
@@ -333,10 +338,11 @@ TEST_CASE("a host takes no nap, not even before the first guest comes") {
     ClickedHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "quiet=1"});
     const auto nap = [&] { return house.WhyNot(*FindThing<TBed>(), "Take a nap"); };
     CHECK(nap() == "");
+    MenuPill* const offeredBefore = house.Find(*FindThing<TBed>(), "Take a nap");
     house.engine().events->letsParty(Evening(partyAtHome));
-    CHECK(nap() == "The guests come first");
-    FindThing<TBed>()->OnActionClicked(TBed::rest);  // in a menu that was open already
+    offeredBefore->Click();
     CHECK_FALSE(house.player().IsOrderEnqueued(EOrderActions::OA_Rest));
+    CHECK(nap() == "The guests come first");
     REQUIRE(house.LiveUntil(
         [&] { return AgreeToAll(), !house.player().IsOrderEnqueued(EOrderActions::OA_ClothingPreparty); },
         60));
@@ -354,7 +360,10 @@ TEST_CASE("whoever has guests begins no video at an instrument, a kitchen tool o
             return "no such option";
         };
         CHECK(whyNot() == "");
+        MenuPill* const offeredBefore = house.Find(thing, words);
         BeginParty(house.engine(), 1);
+        offeredBefore->Click();
+        CHECK_FALSE(house.player().IsOrderEnqueued(EOrderActions::OA_CreateVideo));
         CHECK(whyNot() == "The guests come first");
     };
     SUBCASE("music") {

@@ -17,7 +17,7 @@ public:
     void ClickedObject(platform::vec3 point) override;
     void NotClickedObject() override;
     virtual bool CheckOutline() const;              // whether it may light up under the pointer
-    virtual void OnActionClicked(int action);       // chosen in its menu; -1: the menu was closed
+    virtual void OnActionClicked(int action);       // chosen in its menu, which still offers it
     virtual void OnUsed(PlayerStateManager& by) {}  // who came for an order OA_Use has done it
     std::vector<MenuData> OptionsNow();             // what a click would offer; nothing: it opens no menu
 

@@ -2,6 +2,7 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "characters/avatar/PlayerCustomizer.h"
+#include "characters/machine/Appointments.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Concert_data.h"
@@ -216,9 +217,7 @@ void UIClosetScreen::OnButtonCancelParty() {
             if (!accepted || !self) return;
             const DAO::Event* const event = Tonight::GetEvent();
             for (const PlayerStateManager::Order& order : std::vector(GetPlayer().actionQueue))
-                if (order->order == OA_ClothingPreparty || order->order == OA_GoParty ||
-                    order->order == OA_PartyInvite)
-                    GetPlayer().CancelCurrentAction(order->id);
+                if (LeadsToEvening(order->order)) GetPlayer().CancelCurrentAction(order->id);
             if (self) self->Out({});
             StayAtHomeFrom(event);
         });

@@ -137,15 +137,16 @@ void UICircularMenu::ShowOptions(const std::vector<MenuData>& items) {
 }
 
 void UICircularMenu::Follow(std::function<std::vector<MenuData>()> now) {
-    StartRoutine(StayTrue(std::move(now)));
+    now_ = std::move(now);
+    StartRoutine(StayTrue());
 }
 
-Routine UICircularMenu::StayTrue(std::function<std::vector<MenuData>()> now) {
+Routine UICircularMenu::StayTrue() {
     constexpr double period = .75;  // real seconds; by then all options have flown to their places
     while (true) {
         co_await RealSeconds(period);
         if (!callback_) co_return;  // something was chosen
-        const std::vector<MenuData> items = now();
+        const std::vector<MenuData> items = now_();
         if (items.empty()) break;
         if (items == items_) continue;
         ShowOptions(items);
@@ -215,6 +216,17 @@ void UICircularMenu::Release() {
     pills_.clear();
     queEs = nullptr;
     callback_ = {};
+    now_ = {};
+}
+
+// Compares the title, too, because the same id may stand for another meal or topic by now.
+bool UICircularMenu::IsStillOffered(int id) const {
+    if (!now_) return true;
+    const std::vector<MenuData> offered = now_();
+    const auto option = std::ranges::find(offered, id, &MenuData::id),
+               shown = std::ranges::find(items_, id, &MenuData::id);
+    return option != offered.end() && option->interactable && shown != items_.end() &&
+           option->title == shown->title;
 }
 
 // Calls the callback only once, so that only the first choice counts.
@@ -223,7 +235,7 @@ void UICircularMenu::ItemClicked(int id) {
     if (!call) return;
     Pointer::EndClicks();
     StartRoutine(_RemoveCircularMenu());
-    call(id);
+    if (IsStillOffered(id)) call(id);
 }
 
 Routine UICircularMenu::_RemoveCircularMenu() {

@@ -28,7 +28,8 @@ public:
     // `icon`: none for the one of the owner's kind.
     void Create(platform::vec2 place, const platform::Rect& room, const std::vector<MenuData>& items,
                 OnItemClicked callback, platform::Ref<TObject> owner, std::string_view icon = {});
-    // Shows from now on what `now` says; without any option the menu closes.
+    // Shows from now on what `now` says; without any option the menu closes. A choice counts only if `now`
+    // still says it.
     void Follow(std::function<std::vector<MenuData>()> now);
     void Release();
     void ItemClicked(int id);
@@ -50,7 +51,8 @@ public:
 
 private:
     platform::Routine _RemoveCircularMenu();
-    platform::Routine StayTrue(std::function<std::vector<MenuData>()> now);
+    platform::Routine StayTrue();
+    bool IsStillOffered(int id) const;
     void ShowOptions(const std::vector<MenuData>& items);
     void FocusFirst();
     int CountAtRight() const;
@@ -60,6 +62,7 @@ private:
     platform::Rect room_;
     std::vector<MenuData> items_;
     OnItemClicked callback_;
+    std::function<std::vector<MenuData>()> now_;  // what the menu follows; may be none
     std::vector<platform::Ref<MenuPill>> pills_;
     std::vector<platform::Subscription> clicks_;
 };

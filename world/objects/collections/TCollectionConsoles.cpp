@@ -19,7 +19,6 @@ std::vector<MenuData> TCollectionConsoles::Offer() {
 
 void TCollectionConsoles::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::HasPlans()) return;
     if (action == ShelfOptions::shop) return HouseRules::OpenWebShop(HouseRules::Store::Consoles);
     PlayerStateManager& player = HouseRules::GetPlayer();
     player.EnqueueAction({EOrderActions::OA_Collection, player, platform::Ref<TObject>(this)});

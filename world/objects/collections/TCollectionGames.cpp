@@ -49,7 +49,6 @@ static void ChooseComputer() {
 
 void TCollectionGames::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::HasPlans()) return;
     if (action == ShelfOptions::shop) return HouseRules::OpenWebShop(HouseRules::Store::Games);
     HouseRules::EndTutorialOutline(this);
     ChooseComputer();

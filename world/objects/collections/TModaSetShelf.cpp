@@ -56,7 +56,6 @@ std::vector<MenuData> TModaSetShelf::Offer() {
 void TModaSetShelf::OnActionClicked(int action) {
     NotClickedObject();
     if (action == album) return Ui::ShowScreen(EPopup::ModaOutfitAlbum);
-    if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     HouseRules::ForgetDuoVideos();
     if (action == ShelfOptions::continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});

@@ -32,7 +32,6 @@ std::vector<MenuData> TMusicShelf::Offer() {
 
 void TMusicShelf::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     if (action == ShelfOptions::shop) HouseRules::OpenWebShop(HouseRules::Store::Music);
     if (action == ShelfOptions::continueVideo) player.EnqueueAction({EOrderActions::OA_CreateVideo, player});

@@ -84,7 +84,6 @@ std::vector<MenuData> TReceiptShelf::Offer() {
 
 void TReceiptShelf::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     if (action == ShelfOptions::createVideo) {
         HouseRules::ForgetDuoVideos();

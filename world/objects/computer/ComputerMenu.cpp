@@ -92,7 +92,6 @@ std::vector<MenuData> TComputer::Offer() {
 
 void TComputer::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::HasPlans()) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     switch (action) {
         case repair:

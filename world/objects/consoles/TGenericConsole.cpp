@@ -56,7 +56,7 @@ std::vector<MenuData> TGenericConsole::Offer() {
 }
 void TGenericConsole::OnActionClicked(int action) {
     NotClickedObject();
-    if (action == sell && !isBeingUsed) OpenSellMenu();
+    if (action == sell) OpenSellMenu();
     if (action == look && GetBoard()) GetBoard()->OnActionClicked(TCollectionConsoles::look);
 }
 

@@ -20,7 +20,7 @@ std::vector<MenuData> TBed::Offer() {
 
 void TBed::OnActionClicked(int action) {
     NotClickedObject();
-    if (action != rest || HouseRules::WhyNotNow()) return;  // the menu may be older than the party
+    if (action != rest) return;
     PlayerStateManager& player = HouseRules::GetPlayer();
     if (!player.is_action_in_queue(EOrderActions::OA_Rest)) {
         player.EnqueueAction({EOrderActions::OA_Rest, player, platform::Ref<TObject>(this)});

@@ -74,12 +74,9 @@ static void ContinueCourse() {
 
 void TShelvesBooks::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || HouseRules::HasPlans()) return;
     const auto engine = Engine::Get();
     if (action == continueCourse) ContinueCourse();
     if (action == startCourse) {
-        const auto selected = engine->GetSelectedVidstar();
-        if (selected && engine->courses->IsCourseActive(selected->GetID())) return;
         engine->courses->vidstarCourse = 0;
         Ui::ShowScreen(EPopup::Courses);
     }

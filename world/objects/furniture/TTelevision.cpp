@@ -57,7 +57,6 @@ std::vector<MenuData> TTelevision::Offer() {
 
 void TTelevision::OnActionClicked(int action) {
     NotClickedObject();
-    if (HouseRules::HasPlans()) return;
     HouseRules::ForgetDuoVideos();
     PlayerStateManager& player = HouseRules::GetPlayer();
     const std::int64_t whose = Engine::Get()->vidstarSelected();

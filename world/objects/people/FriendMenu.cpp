@@ -191,7 +191,7 @@ void TPlayer::AddSubjects(const Refusal& whyNot) {
 bool TPlayer::ChooseInFriendMenu(int action) {
     if (const auto* video = std::ranges::find(videosForTwo, action, &VideoForTwo::option);
         video != std::end(videosForTwo)) {
-        if (!Workload(*targetPlayer).isLeaving) TalkAbout(video->subject);
+        TalkAbout(video->subject);
     } else if (action == profile) {
         Tutorial::CompleteObjective(EObjective::SeleccionarColaborador_Video);
         const bool isTaughtToHire = Tutorial::IsActiveObjective(EObjective::ContratarColaborador);

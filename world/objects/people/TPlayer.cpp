@@ -104,7 +104,7 @@ void TPlayer::Add(std::string_view key, int action, bool enabled, const Refusal&
 
 void TPlayer::OnActionClicked(int action) {
     NotClickedObject();
-    if (action < 0 || !targetPlayer) return;
+    if (!targetPlayer) return;
     if (IsOwn())
         ClickedPlayerChar(action);
     else

@@ -174,7 +174,6 @@ bool TPlayer::ChooseInTeamMenu(int action) {
             TeamDecisions::OfferHoliday(vidstar);
             break;
         case takeCourse:
-            if (engine->courses->IsCourseActive(id)) break;
             engine->courses->vidstarCourse = id;
             Ui::ShowScreen(EPopup::Courses);
             Tutorial::CompleteObjective(SeleccionarColaborador_ModaCurso);
@@ -183,15 +182,13 @@ bool TPlayer::ChooseInTeamMenu(int action) {
             Ui::ShowScreen(FinishedCourse{id});
             break;
         case inventRecipe:
-            if (!work.isLeaving && HasRoom(CocinaRecetaOwnedDAO::HowToMakeRoom()))
-                InventRecipe(*targetPlayer);
+            if (HasRoom(CocinaRecetaOwnedDAO::HowToMakeRoom())) InventRecipe(*targetPlayer);
             break;
         case showRecipe:
             Ui::ShowScreen(FinishedRecipe{&vidstar, RecipeOf(vidstar)});
             break;
         case designOutfit:
-            if (!work.isLeaving && HasRoom(ModaSetOwnedDAO::HowToMakeRoom()))
-                Ui::ShowScreen(OutfitToOrder{targetPlayer});
+            if (HasRoom(ModaSetOwnedDAO::HowToMakeRoom())) Ui::ShowScreen(OutfitToOrder{targetPlayer});
             break;
         case showOutfit:
             vidstar.ShowFinishedOutfit();

@@ -28,9 +28,8 @@ std::vector<MenuData> TStairs::Offer() {
                 .Unless(player.WhyNot({EOrderActions::OA_WalkTo, player, this, world}))};
 }
 
-void TStairs::OnActionClicked(int action) {
+void TStairs::OnActionClicked(int) {
     NotClickedObject();
-    if (action < 0) return;
     // Show the floor where the star is now; StairsTrigger shows the other one on arrival.
     const Node& end = dir > 0 ? trUp : trDown;
     const bool found =

@@ -558,6 +558,9 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
         Ui::Tell(std::move(news));
     };
     tell(COMPANY), tell(MONEY), tell(TALENT_POINT);
+    News state(NEWS);
+    state.UpdateCallback = [](ShownNews&) {};  // would close the news once they are untrue
+    Ui::Tell(std::move(state));
     house.LiveSeconds(.5f);
     Ui::Withdraw(MONEY);
     const auto rows = DAO::DAOExcel::Notificaciones->fill().size();
@@ -567,6 +570,7 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
         CHECK(IsTold(COMPANY));
         CHECK(IsTold(TALENT_POINT));
         CHECK_FALSE(IsTold(MONEY));
+        CHECK_FALSE(IsTold(NEWS));
         const auto& shown = UIController::instance->uiNotificationsManager->notification->ActiveNotifications;
         CHECK(std::ranges::any_of(
             shown, [](const auto& box) { return box->subjectDescription->icon.Get() == "door"; }));

@@ -155,7 +155,8 @@ void Archive(UINotification::Data& data) {
     row.Color = int(data.color);
     row.Icon = data.icon;
     row.About = AboutOf(data);
-    row.Waittime = data.waitTime > 0 ? data.waitTime : untilDismissed;
+    // After loading, only the sender of news with an `UpdateCallback` knows whether they are still true.
+    row.Waittime = data.UpdateCallback ? 0 : data.waitTime > 0 ? data.waitTime : untilDismissed;
     DAO::Remember(row);
     data.row = row.Id;
 }

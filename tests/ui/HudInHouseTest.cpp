@@ -586,7 +586,8 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
     CHECK_FALSE(IsTold(COMPANY));
 }
 
-TEST_CASE("a bill is news for a day; then only the phone lists it") {
+TEST_CASE(
+    "a bill is news for a day, or until the player looks at the expenses; then only the phone lists it") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "money=9000", "quiet=1", "hour=10"});
     Engine& engine = house.engine();
     const auto& shown = UIController::instance->uiNotificationsManager->notification->ActiveNotifications;
@@ -605,6 +606,11 @@ TEST_CASE("a bill is news for a day; then only the phone lists it") {
             house.LiveSeconds(3);
         }
         CHECK_FALSE(house.LiveUntil(isBillShown, 60));
+    }
+    SUBCASE("the player looks at the expenses") {
+        Ui::ShowScreen(EPopup::WeeklyExpenses);
+        house.LiveSeconds(1);
+        CHECK_FALSE(IsTold(News::EType::MONEY));
     }
     CHECK(DAO::DAOExcel::Notificaciones->fillByType(int(News::EType::MONEY)).size() == 1);
 }

@@ -41,7 +41,7 @@ struct News {
     float until = 0;     // the day on which it is no longer news and only the phone lists it; 0: never
     bool good_comment = false, is_event = false;
     bool on_top = false;        // stays above the others
-    bool joinsEarlier = false;  // what was told of the same before, in the same words, leaves
+    bool joinsEarlier = false;  // replaces news in the same words about the same person
     eventcolor color = eventcolor::red;
     std::function<void(ShownNews&)> callback;        // it was clicked, and its type leads nowhere by itself
     std::function<void(ShownNews&)> UpdateCallback;  // every frame

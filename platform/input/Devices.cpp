@@ -187,7 +187,7 @@ void LeaveGame() {
     System::Close();
     if (System::IsQuitting() || !Screen::Window()) return;
     // The game stays open and may ask the player something, so bring the window to the front.
-    // Only a minimised one is restored, because a maximised one would shrink.
+    // Restore the window only if it is minimised, because SDL would shrink a maximised one.
     if (SDL_GetWindowFlags(Screen::Window()) & SDL_WINDOW_MINIMIZED) SDL_RestoreWindow(Screen::Window());
     SDL_RaiseWindow(Screen::Window());
 }

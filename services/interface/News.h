@@ -38,10 +38,10 @@ struct News {
     EType type;
     int fromRelation = 0, toRelation = 0;
     float waitTime = 8;  // seconds it stays; 0: until it is dismissed
-    float deliveryDate = 0;
+    float until = 0;     // the day on which it is no longer news and only the phone lists it; 0: never
     bool good_comment = false, is_event = false;
     bool on_top = false;        // stays above the others
-    bool joinsEarlier = false;  // what was told of the same before, in the same words, leaves
+    bool joinsEarlier = false;  // replaces news in the same words about the same person
     eventcolor color = eventcolor::red;
     std::function<void(ShownNews&)> callback;        // it was clicked, and its type leads nowhere by itself
     std::function<void(ShownNews&)> UpdateCallback;  // every frame

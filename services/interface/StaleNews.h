@@ -5,6 +5,6 @@ struct News;
 
 namespace Ui {
 
-void TakeBack(const News& news);  // whatever was told in the same words
+void TakeBack(const News& news);  // what was told in the same words about the same person
 
 }  // namespace Ui

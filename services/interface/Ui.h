@@ -59,7 +59,7 @@ struct Popup {
     Result answered;                       // hears true for `yes`; closed otherwise it is a no
     bool isForContest = false;             // comes up although one has begun
     bool isAtOnce = false;                 // doesn't wait
-    bool isForGood = false;                // either answer lasts, so Escape and B give none
+    bool isForGood = false;                // both answers last, so Escape and B choose neither
     bool goesOn = false;                   // with what the last popup said: follows as soon as that is closed
 };
 //     Ui::Say({.title = name, .text = "Coming?", .face = star, .yes = "Sure", .no = "No", .answered = Go});

@@ -69,6 +69,7 @@ static void TellOfBill(float expenses) {
     news.des = LocaleManager::getLiteral("_notification_expenses_desc", "money",
                                          LocaleManager::formatMoney(expenses, 0));
     news.waitTime = 10;
+    news.until = Engine::Get()->current_day + 1;  // the bill is paid at once
     Ui::Tell(std::move(news));
 }
 

@@ -110,7 +110,7 @@ static void TellAboutContract(VidstarController& teammate, std::string_view keys
     news.color = News::eventcolor::yellow;
     news.waitTime = 0;
     news.on_top = true;
-    news.joinsEarlier = true;  // each scene warns again
+    news.joinsEarlier = true;  // because the warning comes again with each homecoming
     news.vidstar = teammate.GetID();
     Ui::Tell(std::move(news));
 }

@@ -685,6 +685,8 @@ TEST_CASE("two fingers tilt, twist or pinch; then one has to be lifted before it
 }
 
 TEST_CASE("a tap on a thing counts also in the frame in which the last finger was lifted") {
+    // Only the main loop lets the pointer find things. So this test lets it find the fridge, everywhere but
+    // at the left edge.
     static Ref<SceneObject> fridge;
     static const bool isKnown = (Pointer::AddFinder(10,
                                                     [](vec2 at, std::vector<Pointer::Hit>& hits) {

@@ -783,7 +783,8 @@ TEST_CASE("the star doesn't stand and wait for a teammate who has gone on holida
     }
 }
 
-TEST_CASE("the phone lists once for each teammate that a contract ends soon, however often one comes home") {
+TEST_CASE(
+    "each homecoming warns again that a contract ends soon, but the phone lists it once for each teammate") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=2", "quiet=1"});
     const Collaborators& team = *house.engine().collaborators;
     for (const auto& teammate : team.collaborators | std::views::drop(1)) {
@@ -793,6 +794,9 @@ TEST_CASE("the phone lists once for each teammate that a contract ends soon, how
     for (int time = 0; time < 3; ++time) {
         house.GoOnFrom(house.Save());
         house.LiveSeconds(1);
+        for (const auto& teammate : house.engine().collaborators->collaborators | std::views::drop(1))
+            CHECK(Ui::IsTold(News::EType::END_CONTRACT, teammate->GetID()));
+        Ui::Withdraw(News::EType::END_CONTRACT);  // as when the player closes them
     }
     const auto isWarning = [](const DAO::Notificaciones* row) {
         return row->Type == int(News::EType::END_CONTRACT);

@@ -55,6 +55,7 @@
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/engine/WeeklyExpenses.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/Courses.h"
@@ -567,6 +568,9 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
         Ui::Tell(std::move(news));
     };
     tell(COMPANY), tell(MONEY), tell(TALENT_POINT);
+    News state(NEWS);
+    state.UpdateCallback = [](ShownNews&) {};  // would close the news once they are untrue
+    Ui::Tell(std::move(state));
     house.LiveSeconds(.5f);
     Ui::Withdraw(MONEY);
     const auto rows = DAO::DAOExcel::Notificaciones->fill().size();
@@ -576,6 +580,7 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
         CHECK(IsTold(COMPANY));
         CHECK(IsTold(TALENT_POINT));
         CHECK_FALSE(IsTold(MONEY));
+        CHECK_FALSE(IsTold(NEWS));
         const auto& shown = UIController::instance->uiNotificationsManager->notification->ActiveNotifications;
         CHECK(std::ranges::any_of(
             shown, [](const auto& box) { return box->subjectDescription->icon.Get() == "door"; }));
@@ -589,6 +594,48 @@ TEST_CASE("news that nobody has read are at the side again after coming back") {
     CHECK(IsTold(COMPANY));             // this news still waited for its turn
     house.LiveSeconds(60);
     CHECK_FALSE(IsTold(COMPANY));
+}
+
+TEST_CASE(
+    "a bill is news for a day, or until the player looks at the expenses; then only the phone lists it") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "money=9000", "quiet=1", "hour=10"});
+    Engine& engine = house.engine();
+    const auto& shown = UIController::instance->uiNotificationsManager->notification->ActiveNotifications;
+    const auto isBillShown = [&] {
+        return std::ranges::any_of(
+            shown, [](const auto& box) { return box->data.type == News::EType::MONEY && !box->IsFolded(); });
+    };
+    engine.weeklyexpenses->UpdateMonth(2);
+    house.LiveSeconds(1);
+    CHECK(isBillShown());
+    SUBCASE("other news come before it") {
+        engine.SetSpeedFactor(3);
+        const float tomorrow = engine.current_day + 1;
+        while (engine.current_day < tomorrow) {
+            Ui::Tell(News(News::EType::NEWS));
+            house.LiveSeconds(3);
+        }
+        CHECK_FALSE(house.LiveUntil(isBillShown, 60));
+    }
+    SUBCASE("the player looks at the expenses") {
+        Ui::ShowScreen(EPopup::WeeklyExpenses);
+        house.LiveSeconds(1);
+        CHECK_FALSE(IsTold(News::EType::MONEY));
+    }
+    CHECK(DAO::DAOExcel::Notificaciones->fillByType(int(News::EType::MONEY)).size() == 1);
+}
+
+TEST_CASE("news of a last day leave the side when it is over, also after coming back") {
+    LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "hour=10"});
+    News news(News::EType::NEWS);
+    news.waitTime = 0;  // stays until it is closed
+    news.until = house.engine().current_day + .3f;
+    Ui::Tell(std::move(news));
+    house.GoOnFrom(house.Save());
+    house.Live(.2f);
+    CHECK(IsTold(News::EType::NEWS));
+    house.Live(.2f);
+    CHECK_FALSE(IsTold(News::EType::NEWS));
 }
 
 TEST_CASE("after an evening out, unread news are at the side again, and in town there are none") {

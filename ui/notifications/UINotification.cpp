@@ -10,6 +10,7 @@
 #include "services/interface/Tutorial.h"
 #include "services/sound/SoundManager.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/engine/Engine.h"
 #include "ui/framework/UIController.h"
 #include "ui/hud/HoverFold.h"
 #include "ui/hud/menus/UICircularMenu.h"
@@ -98,6 +99,10 @@ bool UINotification::IsNotificationActive(EType type, std::string_view text) con
                            return box && box->data.type == type && box->data.des == text;
                        });
 }
+bool UINotification::IsOver(const Data& data) {
+    const Ref<Engine> engine = Engine::Get();
+    return data.until > 0 && engine && engine->current_day >= data.until;
+}
 // Whether there is room for more news: fewer than `mostShown` are unread, and fewer than
 // `mostKept` are there in all.
 bool UINotification::is_avaible_slot() const {
@@ -179,7 +184,8 @@ void UINotification::Leave() {
 // ---- Showing and removing news.
 
 void UINotification::Show(const Data& data) {
-    if (Tutorial::IsRunning() || (UIController::instance && !UIController::instance->pedoMostrarPopUps()))
+    if (Tutorial::IsRunning() || IsOver(data) ||
+        (UIController::instance && !UIController::instance->pedoMostrarPopUps()))
         return UINotificationsManager::NoteRead(data);  // don't show it later, when it would be old
     SceneObject& object = World::Get().Instantiate(boxTemplate, content.Get());
     auto& box = object.NeedComponent<UINotificationBox>();

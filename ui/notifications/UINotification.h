@@ -46,7 +46,8 @@ public:
     static bool IsAbout(const Data& data, EType type, std::int64_t vidstar) {
         return data.type == type && (!vidstar || data.vidstar == vidstar);
     }
-    void PutAwayOldest();  // of the news that were read and that the phone lists, too
+    static bool IsOver(const Data& data);  // what the news tell of
+    void PutAwayOldest();                  // of the news that were read and that the phone lists, too
     void HideAll();
     void Show(const Data& data);
     bool is_avaible_slot() const;

@@ -116,6 +116,8 @@ Routine UINotificationBox::WaitAndHide() {
 
 void UINotificationBox::Update() {
     if (data.UpdateCallback && Engine::Get()) data.UpdateCallback(*this);
+    // Let the player finish reading, but don't show the news again once they are over.
+    if (isFolded_ && UINotification::IsOver(data)) HideNotification(0);
 }
 
 void UINotificationBox::OnButtonClick() {

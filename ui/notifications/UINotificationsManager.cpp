@@ -121,7 +121,7 @@ UINotification::Data NewsOf(const DAO::Notificaciones& row) {
     news.des = row.Des;
     news.fromRelation = int(row.FromRelation);
     news.toRelation = int(row.ToRelation);
-    news.deliveryDate = row.DeliveryDate;
+    news.until = row.DeliveryDate;
     news.good_comment = row.Good_comment != 0;
     news.color = UINotification::eventcolor(row.Color);
     news.icon = row.Icon;
@@ -149,13 +149,14 @@ void Archive(UINotification::Data& data) {
     row.Type = int(data.type);
     row.FromRelation = data.fromRelation;
     row.ToRelation = data.toRelation;
-    row.DeliveryDate = data.deliveryDate;
+    row.DeliveryDate = data.until;
     row.Good_comment = data.good_comment;
     row.Bad_comment = !data.good_comment;
     row.Color = int(data.color);
     row.Icon = data.icon;
     row.About = AboutOf(data);
-    row.Waittime = data.waitTime > 0 ? data.waitTime : untilDismissed;
+    // After loading, only the sender of news with an `UpdateCallback` knows whether they are still true.
+    row.Waittime = data.UpdateCallback ? 0 : data.waitTime > 0 ? data.waitTime : untilDismissed;
     DAO::Remember(row);
     data.row = row.Id;
 }

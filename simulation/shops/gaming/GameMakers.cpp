@@ -76,6 +76,7 @@ void TellOfLastDay(const Gaming_platform& platform) {
                                          Library::getConsoleFullName(platform.Name), "date",
                                          LocaleManager::formatDate(platform.Retire_date));
     news.waitTime = 0;
+    news.until = platform.Retire_date;
     news.callback = [](ShownNews& box) { box.HideNotification(2); };
     news.sprite = GamingPlatformDAO::GetPlatformImage(platform);
     news.color = News::eventcolor::yellow;

@@ -8,6 +8,7 @@
 #include "platform/ui/widgets/Counter.h"
 #include "platform/ui/widgets/Image.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/WeeklyExpenses.h"
@@ -30,6 +31,7 @@ static constexpr int firstHouseWithTeam = 2;  // each later house has one more p
 void UIWeeklyExpenses::In(delegate_InFinished callback) {
     UIWindowScreen::In(std::move(callback));
     ListenWhileEnabled(InputEventManager::OnHUDOption, [this](HUDOptions op) { OnHUDOption(op); });
+    Ui::Withdraw(News::EType::MONEY);  // the player sees here what the bill was for
 }
 
 void UIWeeklyExpenses::FillData() {

@@ -119,6 +119,8 @@ void ClearSight::Begin(vec3 eye, Shown shown) {
         for (const auto& extra : crowd->GetObject().GetChildren())
             if (glm::distance(extra->GetPosition(), shown.front()->GetPosition()) < near)
                 crowd_.emplace_back(extra.get());
+    walls_.clear();
+    for (FadeObject* wall : World::Get().FindComponents<FadeObject>()) walls_.emplace_back(wall);
     FindThings(eye, shown);
 }
 
@@ -137,6 +139,17 @@ void ClearSight::FindThings(vec3 eye, Shown shown) {
                 else if (const SceneObject* const thing = PieceOf(*hit.object))
                     things_.emplace_back(thing);
         }
+}
+
+void ClearSight::FadeWalls(vec3 camera, Shown shown) {
+    for (const auto& wall : walls_) {
+        const auto hides = [&](const auto& person) {
+            return person && std::ranges::any_of(partsToSee, [&](float height) {
+                       return wall->StandsBetween(camera, person->GetPosition() + vec3(0, height, 0));
+                   });
+        };
+        if (wall && std::ranges::any_of(shown, hides)) wall->Hide();
+    }
 }
 
 void ClearSight::Step(vec3 eye, Shown shown) {

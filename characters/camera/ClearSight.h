@@ -16,7 +16,10 @@ public:
 
     void Begin(platform::vec3 eye, Shown shown);  // from where they will be seen
     void Step(platform::vec3 eye, Shown shown);   // once in each frame; `shown` is empty if it is over
-    void ShowAllAtOnce();                         // for a cut to another camera
+    // Call this in each frame, also while the camera flies there and back, because a backdrop may come
+    // between.
+    void FadeWalls(platform::vec3 camera, Shown shown);
+    void ShowAllAtOnce();                                       // for a cut to another camera
     float ShareSeenOf(const platform::SceneObject& one) const;  // 0: not at all, 1: as always
 
 private:
@@ -32,5 +35,6 @@ private:
     std::vector<platform::Ref<const platform::SceneObject>> crowd_;   // extras who could be in the way
     std::vector<platform::Ref<const platform::SceneObject>> things_;  // in the way of the view from `eye_`
     std::vector<platform::Ref<FadeObject>> furniture_;  // as well, but it knows itself how to fade
+    std::vector<platform::Ref<FadeObject>> walls_;      // all walls, backdrops and stairs
     platform::vec3 eye_{0};
 };

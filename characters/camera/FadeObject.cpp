@@ -185,3 +185,15 @@ std::optional<float> FadeObject::MetresFrom(vec3 place, vec3 towards) const {
     if (speed < .01f) return {};
     return glm::dot(forward->GetPosition() - place, outwards) / speed;
 }
+
+bool FadeObject::StandsBetween(vec3 place, vec3 spot) const {
+    constexpr float thick = .2f;
+    const vec3 way = spot - place;
+    const auto metres = MetresFrom(place, glm::normalize(way));
+    const auto* const look = GetObject().GetComponent<Renderer>();
+    if (!look || !metres || *metres < 0 || *metres > glm::length(way)) return false;
+    const Box bounds = look->GetBounds();
+    const vec3 point = place + glm::normalize(way) * *metres;
+    return glm::all(glm::greaterThan(point, bounds.low - thick)) &&
+           glm::all(glm::lessThan(point, bounds.high + thick));
+}

@@ -29,6 +29,8 @@ public:
     bool IsGoneFrom(platform::vec3 place, platform::vec3 towards) const;  // for a camera there
     // How far somebody within sees that way; nothing if the wall isn't there.
     std::optional<float> MetresFrom(platform::vec3 place, platform::vec3 towards) const;
+    // Says if this stands between somebody within and the spot, whether or not it has faded.
+    bool StandsBetween(platform::vec3 place, platform::vec3 spot) const;
     void Hide();                              // for this frame
     void Collect();                           // again, when something was hung on it
     void MakeRoom(bool forBackdrop);          // which hangs before a webcam, and which it would cut in two

@@ -66,18 +66,6 @@ bool IsOnAFloor(vec3 spot) {
         [](const RayHit& hit) { return hit.object->FindComponentAbove<TFloor>() != nullptr; });
 }
 
-bool IsBetween(const FadeObject& wall, vec3 camera, vec3 spot) {
-    constexpr float thick = .2f;
-    const vec3 way = spot - camera;
-    const auto metres = wall.MetresFrom(camera, glm::normalize(way));
-    const auto* const look = wall.GetObject().GetComponent<Renderer>();
-    if (!look || !metres || *metres < 0 || *metres > glm::length(way)) return false;
-    const Box bounds = look->GetBounds();
-    const vec3 point = camera + glm::normalize(way) * *metres;
-    return glm::all(glm::greaterThan(point, bounds.low - thick)) &&
-           glm::all(glm::lessThan(point, bounds.high + thick));
-}
-
 // Returns things near the first person that are neither thin nor wide, and that are at the height of a chin.
 std::vector<Box> SlimThingsAround(const SceneObject& one, const SceneObject& other) {
     constexpr float around = 4, slimmest = .25f, widest = .8f, chin = 1.1f;  // metres
@@ -179,7 +167,7 @@ void PairShot::Show(const SceneObject& one, const SceneObject& other, std::span<
         return std::ranges::count_if(std::array{-3.3f, -2.2f, -1.1f, 1.1f, 2.2f, 3.3f}, [&](float aside) {
             const vec3 spot = middle + behind * Ahead(heading) + aside * Ahead(heading + 90);
             const auto hides = [&](const FadeObject* wall) {
-                return !wall->IsGoneFrom(camera, middle - camera) && IsBetween(*wall, camera, spot);
+                return !wall->IsGoneFrom(camera, middle - camera) && wall->StandsBetween(camera, spot);
             };
             return !IsOnAFloor(spot) && std::ranges::none_of(walls, hides);
         });
@@ -307,6 +295,7 @@ void PairShot::ClearTheWay() {
     CameraView view = camera_.GetView();
     view.center.y = middle_.y;
     clearSight_.Step(PlaceOf(view), IsOnShow() ? ClearSight::Shown(people_) : ClearSight::Shown());
+    if (IsNear()) clearSight_.FadeWalls(camera_.GetObject().GetPosition(), people_);
 }
 
 void PairShot::LeaveToOtherCamera() {

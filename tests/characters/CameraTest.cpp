@@ -557,6 +557,45 @@ TEST_CASE("two who talk at the first desk of a fashion house aren't behind the b
     }
 }
 
+TEST_CASE("on the way to two who talk at a desk, and back, the backdrop doesn't hide them") {
+    const struct {
+        std::string house;
+        float beside, turned;  // where the guest stands, and how the player has turned the view
+    } talks[] = {{"house=1", 45, -40}, {"house=2", 45, -40}, {"house=2", 90, 80}};
+    for (const auto& talk : talks) {
+        CAPTURE(talk.house);
+        CAPTURE(talk.turned);
+        LivingHouse living(ChannelType::Moda, 5, {talk.house, "quiet=1"});
+        living.LiveSeconds(2);
+        SceneObject& scene = World::Get().GetScene();
+        SceneObject &star = scene.AddChild("Star"), &guest = scene.AddChild("Guest");
+        star.SetPosition(FindThing<TComputer>()->trStart->GetPosition());
+        guest.SetPosition(star.GetPosition() + TurnFromDegrees({0, talk.beside, 0}) * vec3(0, 0, .8f));
+        const SceneObject& backdrop = scene.Need("Backdrop");
+        CameraMove& view = *CameraMove::instance;
+        CameraView before = view.GetView();
+        before.heading += talk.turned;
+        view.FlyTo(before, 100, false);
+        living.LiveSeconds(1);
+        const auto isHidden = [&](const SceneObject& one) {
+            const vec3 camera = Camera::Main()->GetObject().GetPosition();
+            const vec3 way = one.GetPosition() + vec3(0, 1.25f, 0) - camera;
+            return std::ranges::any_of(Space::CastAll({camera, glm::normalize(way)}, glm::length(way)),
+                                       [&](const RayHit& hit) { return hit.object == &backdrop; }) &&
+                   backdrop.GetComponent<Renderer>()->GetSeenAlpha() > .5f;
+        };
+        float hidden = 0;  // seconds
+        view.pairShot.BeginTalk(star, guest);
+        for (int frame = 0; frame < 120; ++frame) {
+            if (frame == 45) view.pairShot.End();
+            living.Frame();
+            // Afterwards, the player's own view may be from behind the backdrop.
+            if (view.pairShot.IsNear() && (isHidden(star) || isHidden(guest))) hidden += LivingHouse::step;
+        }
+        CHECK(hidden < .3f);  // while the backdrop fades
+    }
+}
+
 TEST_CASE("two who talk have no lamp between their faces") {
     const std::pair<int, std::string> lamps[] = {
         {0, "FloorLamp"}, {1, "WorkLamp"}, {2, "FringedLamp"}, {4, "FlowerLamp"}, {5, "PlanetLamp"}};

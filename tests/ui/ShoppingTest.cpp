@@ -54,6 +54,7 @@
 #include "ui/framework/UIController.h"
 #include "ui/info/home/UIInfoPC.h"
 #include "ui/popups/UIMenuConfirmation.h"
+#include "ui/shops/UIButtonMainShop.h"
 #include "ui/shops/UIGenericShop.h"
 #include "ui/shops/UIGenericShopItemBox.h"
 #include "ui/shops/UIWebShopScreen.h"
@@ -145,6 +146,36 @@ TEST_CASE("of two orders to go shopping, each opens its own shop") {
         CHECK(browser.current_screen == ordered);
         browser.OnButtonClose();
         REQUIRE(house.LiveUntil([] { return !UIController::instance->IsScreenActive(EPopup::Shop); }, 5));
+    }
+}
+
+TEST_CASE("a fashion house says that it is new only if a garment came since the player was there") {
+    LivingHouse house(ChannelType::Moda, 5, {"quiet=1"});
+    const auto findTile = [](UIWebShopScreen& browser) -> UIButtonMainShop& {
+        for (UIButtonMainShop* tile :
+             browser.getCurrentGenericShop()->GetObject().FindComponents<UIButtonMainShop>())
+            if (tile->title->text.Get() == "Maison Pocket") return *tile;
+        throw std::runtime_error("there is no such fashion house");
+    };
+    // This house has garments for the levels 4, 7 and 10, and none between them.
+    const struct {
+        int level;
+        bool isNew, isVisited;
+    } days[] = {{4, true, true},  {4, false, false}, {6, false, false},
+                {7, true, false}, {10, true, true},  {10, false, false}};
+    for (const auto& day : days) {
+        CAPTURE(day.level);
+        Me().ForceMaxLevel(day.level);
+        UIWebShopScreen& browser = Browse(house, Store::Clothing);
+        CHECK(findTile(browser).newNotification->IsActiveSelf() == day.isNew);
+        if (day.isVisited) {
+            findTile(browser).Click();
+            browser.OnButtonBack();
+            house.Frame();
+            CHECK_FALSE(findTile(browser).newNotification->IsActiveSelf());
+        }
+        browser.OnButtonClose();
+        house.GoOnFrom(house.Save());
     }
 }
 

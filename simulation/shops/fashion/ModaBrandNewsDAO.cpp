@@ -40,4 +40,5 @@ void ModaBrandNewsDAO::VisitBrand(std::int64_t brand) {
     if (!news) return;
     news->News = 0;
     news->Visited = 1;
+    news->Level = PlayersLevel();  // the player has now seen all garments up to this level
 }

@@ -71,13 +71,12 @@ std::vector<ModaStyle> StylesOf(const DAO::Moda_brand& brand) {
     return styles;
 }
 
-// Says if the brand has news. New ones come when the player's level has risen since the last news, and a
-// garment of at least that earlier level is on sale.
+// Says if the brand has news. New ones come when a garment is on sale that was above the player's level at
+// the last visit.
 bool HasNews(std::int64_t brand, const Clothes& onSale) {
     const auto news = ModaBrandNewsDAO::GetBrandNews(brand);
-    if (news && !ModaBrandNewsDAO::CheckIfThereAreNewsByBrandId(brand) && news->Level < PlayersLevel() &&
-        std::ranges::any_of(
-            onSale, [&](const DAO::Cloth_item* cloth) { return cloth->Level >= news->Level; }))
+    if (news && !ModaBrandNewsDAO::CheckIfThereAreNewsByBrandId(brand) &&
+        std::ranges::any_of(onSale, [&](const DAO::Cloth_item* cloth) { return cloth->Level > news->Level; }))
         ModaBrandNewsDAO::AddNewsByBrandId(brand);
     return ModaBrandNewsDAO::CheckIfThereAreNewsByBrandId(brand);
 }

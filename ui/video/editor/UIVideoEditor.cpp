@@ -48,7 +48,7 @@ COMPONENT_FROM(UIVideoEditor, UIWindowScreen, editor, windowTitle, videoTitle, s
 
 namespace {
 
-constexpr float shelfWidth = 322;
+constexpr float shelfWidth = 328;
 constexpr double stillLasts = .9, frameLasts = .12;  // seconds
 
 void ShowStepsPanel(bool shown) {

@@ -157,6 +157,15 @@ TEST_CASE_FIXTURE(GamingChannel,
     CHECK(video->views_graf->ToString() == curve);
 }
 
+TEST_CASE_FIXTURE(GamingChannel, "a deleted video isn't stored again by a post that promotes it") {
+    const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    RunTo(*video, Step::Published);
+    video->GiveStrike(1);
+    REQUIRE(Strikes::Delete(*video->data));
+    video->setPromoPercent(1, 20);
+    CHECK(DAOExcel::Video->size() == 0);
+}
+
 TEST_CASE_FIXTURE(GamingChannel,
                   "a video online keeps its score in the next scene and after loading, at any level") {
     const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));

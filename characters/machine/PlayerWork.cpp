@@ -91,8 +91,8 @@ void PlayerStateManager::GoOnWithVideo() {
     const std::int64_t maker = currentOrderQueue ? currentOrderQueue->id_vidstar_video : 0;
     const Engine::Video video = engine->GetCurrentWorkingVideo(maker ? maker : engine->vidstar->GetID());
     if (!video || VideoMaker::IsVideoPublished(video.get())) {
-        // After a video that made itself, the maker still plans to cut, and may hold the unboxed game.
-        if (video && IsUnboxing(*video)) PutUnboxedAway();
+        // After a video that made itself, its maker still plans to cut, and the star may hold a new game.
+        if (IsMainPlayer()) PutUnboxedAway();
         if (vidstar) vidstar->nextAction = VidstarAction::Idle;
         return Finish();
     }

@@ -77,11 +77,10 @@ bool Strikes::Appeal(DAO::Video& video) {
 bool Strikes::Delete(DAO::Video& video) {
     if (!CanDelete(video)) return false;
     Engine& engine = *Engine::Get();
-    if (const Engine::Video online = engine.GetVideoInProgressByID(video.Id)) {
-        std::erase(engine.videoMaker, online);
-        online->GiveBackBorrowed();
-    }
-    VideoMaker::DeleteVideoFromDatabase(video.Id);
+    if (const Engine::Video online = engine.GetVideoInProgressByID(video.Id))
+        engine.CancelVideo(online);
+    else
+        VideoMaker::DeleteVideoFromDatabase(video.Id);
     CountOneLess();
     return true;
 }

@@ -227,18 +227,28 @@ void Engine::RepairPreviousDatabaseState() {
 
 // ---- Videos in progress.
 
-Engine::Video Engine::MakerFor(const DAO::Video& row) {
+// Makes the known object as new, whatever fields it has, or a new one if there is none. Two objects for one
+// video would be saved over each other.
+template <class Maker>
+static Engine::Video Empty(const Engine::Video& known) {
+    const auto maker = std::dynamic_pointer_cast<Maker>(known);
+    if (!maker) return std::make_shared<Maker>();
+    *maker = Maker();
+    return maker;
+}
+
+Engine::Video Engine::MakerFor(const DAO::Video& row, const Video& known) {
     switch (KindOf(VideoType(row.Video_type)).channel) {
         case ChannelType::Gaming:
-            return std::make_shared<VideoMakerGaming>();
+            return Empty<VideoMakerGaming>(known);
         case ChannelType::Moda:
-            return std::make_shared<VideoMakerModa>();
+            return Empty<VideoMakerModa>(known);
         case ChannelType::Cocina:
-            return std::make_shared<VideoMakerCocina>();
+            return Empty<VideoMakerCocina>(known);
         case ChannelType::Music:
-            return std::make_shared<VideoMakerMusic>();
+            return Empty<VideoMakerMusic>(known);
         default:
-            return std::make_shared<VideoMakerGeneric>();
+            return Empty<VideoMakerGeneric>(known);
     }
 }
 
@@ -251,47 +261,44 @@ static void TellOfBrokenFilm(std::string_view key) {
     Ui::Tell(std::move(news));
 }
 
+// True if somebody still has to work on the video, or to publish it.
+static bool IsUnfinished(const Engine::Video& video) {
+    using enum VideoMaker::EState;
+    return video && (video->status <= Editing || video->status == Pending || video->status == WaitingNeeds);
+}
+
 void Engine::LoadVideos() {
     using EState = VideoMaker::EState;
     // After a change of scene, save the videos first, so that they go on where they were.
     if (std::exchange(hasVideos_, true)) SaveVideos();
-    // Keep the videos that somebody still has to work on, because their saved rows don't hold everything
-    // about them. The others are loaded again below, unless they are over.
-    std::erase_if(videoMaker, [](const Video& video) {
-        return !video || (video->data && video->data->Id > 0 && video->status > EState::Editing &&
-                          video->status != EState::Pending && video->status != EState::WaitingNeeds);
-    });
-    const std::vector<Video> all = VideosInMemory();
-    const auto isHeld = [&](const DAO::Video* row) {
-        return std::ranges::any_of(row->Status <= int(EState::Editing) ? all : videoMaker,
-                                   [row](const Video& video) { return video->data == row; });
-    };
-    const auto isInWork = [](const DAO::Video& row) {
+    const std::vector<Video> before = VideosInMemory();
+    // Keep the unfinished videos as they are, because their saved rows don't hold everything about them. The
+    // others are loaded again below, unless they are over.
+    std::erase_if(videoMaker, [](const Video& video) { return !IsUnfinished(video); });
+    const auto isGoingOn = [](const DAO::Video& row) {
         return row.Id_savegame == savegame && row.Status != int(EState::Finish) &&
                row.Status != int(EState::Canceled);
     };
-    for (DAO::Video* row : DAO::InOrderOfAge(*DAOExcel::Video, isInWork)) {
-        if (isHeld(row)) continue;
-        Video video = MakerFor(*row);
+    for (DAO::Video* row : DAO::InOrderOfAge(*DAOExcel::Video, isGoingOn)) {
+        const auto known =
+            std::ranges::find_if(before, [row](const Video& video) { return video->data == row; });
+        if (known != before.end() && IsUnfinished(*known)) continue;
+        const Video video = MakerFor(*row, known == before.end() ? nullptr : *known);
         const bool wasOnAir =
             row->Status == int(EState::Recording) && IsAboutStar(VideoType(int(row->Video_type)));
         video->Load(row, current_day);
         if (wasOnAir && video->HasSubject())
             TellOfBrokenFilm(video->CanGoOn() ? "film_ends_early" : "film_is_empty");
         if (video->CanGoOn())
-            videoMaker.push_back(std::move(video));
+            videoMaker.push_back(video);
         else if (!video->HasSubject())
             platform::LogWarning("The video \"", row->Title,
                                  "\" can't go on, because its subject no longer exists");
     }
-    // Put the video that is being made at the end of the list, and in a house the pending one after it.
-    const auto keep = [this](const Video& video) {
-        if (!video || !video->data || VideoMaker::IsVideoPublished(video.get())) return;
-        std::erase_if(videoMaker, [&](const Video& other) { return other->data == video->data; });
-        videoMaker.push_back(video);
-    };
-    keep(currentWorkingVideoMaker);
-    if (Loader::IsInHouse()) keep(pendingWorkingVideoMaker);
+    // Once the star is at home, what was filmed on an evening out is one of the videos in work.
+    const Video& film = pendingWorkingVideoMaker;
+    if (Loader::IsInHouse() && IsUnfinished(film) && !std::ranges::count(videoMaker, film))
+        videoMaker.push_back(film);
 }
 
 // In a game about music, every scene gets its own `AudioCore2`, which plays the songs.

@@ -196,7 +196,9 @@ public:
 
     // ---- Videos in progress. Each gives none if there is no such video.
     using Video = std::shared_ptr<VideoMaker>;
-    static Video MakerFor(const DAO::Video& row);  // empty, as its channel needs it
+    // Gives an empty one, as the video's channel needs it. If there is one for this video already, pass it as
+    // `known`: then that one is emptied, so that whoever holds it has the only one.
+    static Video MakerFor(const DAO::Video& row, const Video& known = nullptr);
     Video GetCurrentWorkingVideo(std::int64_t vidstarId) const;
     Video GetMyVidstarWorkingVideo() const;
     Video GetVideoToPublish(std::int64_t vidstarId) const;

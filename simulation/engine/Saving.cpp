@@ -94,17 +94,13 @@ void Engine::saveTime() {
     header.Save();
 }
 
-// Returns the videos in `videoMaker`, and also the current and the pending video if they aren't in it. The
-// film of an evening counts only once the evening is over: until then, both begin again after loading.
+// Returns the videos in `videoMaker`, and also the pending one if it isn't in it. The film of an evening
+// counts only once the evening is over: until then, it begins again after loading.
 std::vector<Engine::Video> Engine::VideosInMemory() const {
     std::vector<Video> all = videoMaker;
-    for (const Video& video : {currentWorkingVideoMaker, pendingWorkingVideoMaker}) {
-        const bool isBeingFilmed = video && KindOf(video->videoType).isFilmedLive && eventController->IsOn();
-        // Only the list has the newest state of a published video, because every scene loads it again.
-        const bool isInListOnly = VideoMaker::IsVideoPublished(video.get());
-        if (!isBeingFilmed && !isInListOnly && std::ranges::find(all, video) == all.end())
-            all.push_back(video);
-    }
+    const Video& film = pendingWorkingVideoMaker;
+    const bool isBeingFilmed = film && KindOf(film->videoType).isFilmedLive && eventController->IsOn();
+    if (!isBeingFilmed && !std::ranges::count(all, film)) all.push_back(film);
     std::erase_if(all, [](const Video& video) { return !video || !video->data; });
     return all;
 }

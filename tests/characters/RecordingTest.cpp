@@ -364,6 +364,7 @@ TEST_CASE_FIXTURE(GameStudio,
     player().ResumAction(player().actionQueue.front());
     REQUIRE(Until([&] { return bool(held); }));
     REQUIRE(Until([&] { return video->status == Step::Pending; }, 200));
+    video->data->Publish_asap = 1;  // the player publishes it before the star has got up
     LiveSeconds(5);
     CHECK_FALSE(held);
     CHECK(player().vidstar->nextAction == VidstarAction::Idle);

@@ -683,6 +683,22 @@ TEST_CASE("a video's box pays once, and not for a video that was deleted") {
     }
 }
 
+TEST_CASE("a reward that is flying when the scene changes is paid once, in the next scene") {
+    LivingHouse house(ChannelType::Gaming, 5, {"level=3", "games=1", "online=1"});
+    const Engine::Video video = house.engine().videoMaker.back();
+    house.LiveSeconds(1);
+    const std::int64_t before = ChannelDAO::getChannel()->Views;
+    video->data->Views = 50;
+    video->status = State::Ended;
+    video->NextStep();
+    REQUIRE(video->status == State::Reward);
+    house.engine().LoadVideos();
+    video->UpdateCurrentState(house.engine().current_day, 0);
+    CHECK(video->status == State::Finish);
+    house.LiveSeconds(5);  // the reward lands
+    CHECK(ChannelDAO::getChannel()->Views == before + 50);
+}
+
 TEST_CASE("a video that has ended isn't paid while the player may be settling its strike") {
     LivingHouse house(ChannelType::Gaming, 5, {"level=3", "games=1", "online=1"});
     const Engine::Video video = house.engine().videoMaker.back();

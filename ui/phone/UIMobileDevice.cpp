@@ -81,7 +81,7 @@ void UIMobileDevice::In(delegate_InFinished callback) {
 }
 
 void UIMobileDevice::FillData() {
-    if (!newPost->HasSelfie()) newPost->resetScreen();  // only a selfie waits until the phone is opened again
+    if (!newPost->HasSelfie()) newPost->resetScreen();  // only a selfie waits until it is posted
     const auto model = std::size_t(TechnologyDAO::GetBestMobile());
     for (std::size_t i = 0; i < frames.size(); ++i) Show(frames[i], i == model);
     frames[model]->Hold(*glass);

@@ -54,6 +54,7 @@ VideoMaker::VideoMaker(VideoType type, std::int64_t idChannel, std::int64_t idVi
     videoComments = std::make_unique<VideoComments>(data);
 }
 VideoMaker::~VideoMaker() = default;
+VideoMaker& VideoMaker::operator=(VideoMaker&&) = default;
 
 void VideoMaker::CreateVideo(float like_external, std::int64_t id_group_pc, int cam_res, int mic_fil,
                              int mic_rec, int croma) {

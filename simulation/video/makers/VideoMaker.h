@@ -220,6 +220,9 @@ public:
     virtual void loadBaseTrending(float current_time) {}
     virtual void loadTrending(float current_date);
 
+protected:
+    VideoMaker& operator=(VideoMaker&& other);  // for Engine::MakerFor
+
 private:
     void SetStatus(EState next);
     void BeginRecording();

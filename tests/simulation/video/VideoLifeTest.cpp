@@ -138,23 +138,32 @@ TEST_CASE_FIXTURE(GamingChannel,
     CHECK(result(*loaded.data) == made);
 }
 
-TEST_CASE_FIXTURE(GamingChannel, "a video online goes on in the next scene where it was") {
-    const auto first = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
-    const auto remarks = first->videoComments->generated_comments;
+TEST_CASE_FIXTURE(GamingChannel,
+                  "a video online goes on in the next scene where it was, for whoever holds it") {
+    const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    const std::vector<Engine::Video> onlyThis{video};
+    const auto remarks = video->videoComments->generated_comments;
     REQUIRE_FALSE(remarks.empty());
     engine().LoadVideos();
-    REQUIRE(engine().videoMaker.size() == 1);
-    const Engine::Video second = engine().videoMaker.front();
-    CHECK(second->videoComments->generated_comments == remarks);
+    CHECK(engine().videoMaker == onlyThis);
+    CHECK(video->videoComments->generated_comments == remarks);
 
-    RunTo(*second, Step::Published);
+    RunTo(*video, Step::Published);
     Run(.03f);
-    const std::string curve = second->views_graf->ToString();
+    const std::string curve = video->views_graf->ToString();
     engine().LoadVideos();
-    REQUIRE(engine().videoMaker.size() == 1);
-    const VideoMaker& video = *engine().videoMaker.front();
-    CHECK(video.status == Step::Published);
-    CHECK(video.views_graf->ToString() == curve);
+    CHECK(engine().videoMaker == onlyThis);
+    CHECK(video->status == Step::Published);
+    CHECK(video->views_graf->ToString() == curve);
+}
+
+TEST_CASE_FIXTURE(GamingChannel, "a deleted video isn't stored again by a post that promotes it") {
+    const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
+    RunTo(*video, Step::Published);
+    video->GiveStrike(1);
+    REQUIRE(Strikes::Delete(*video->data));
+    video->setPromoPercent(1, 20);
+    CHECK(DAOExcel::Video->size() == 0);
 }
 
 TEST_CASE_FIXTURE(GamingChannel,

@@ -686,6 +686,19 @@ TEST_CASE("a teammate with a video to make leaves the computer to the star who i
         house, [&] { return star.currentStateEnum == EPlayerStates::PS_ComputerUse; }, 20));
 }
 
+TEST_CASE(
+    "a star and a teammate who both have a video to cut at the only computer cut it one after the other") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
+    PlayerStateManager &star = house.player(), &leo = *Game::instance->player[1];
+    PlayAtComputer(house, leo);
+    const Engine::Video own = AskForVideo(star), theirs = AskForVideo(leo);
+    own->status = theirs->status = Step::Editing;
+    star.EnqueueAction({EOrderActions::OA_CreateVideo, star});
+    CHECK(LiveUndisturbedUntil(house, [&] { return own->status == Step::Pending; }, 200));
+    CHECK(theirs->status == Step::Editing);  // the star was on the way there, and came first
+    CHECK(LiveUndisturbedUntil(house, [&] { return theirs->status == Step::Pending; }, 300));
+}
+
 TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Game::Character leo = Game::instance->player[1], ada = Game::instance->player[2];

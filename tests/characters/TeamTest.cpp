@@ -699,6 +699,29 @@ TEST_CASE(
     CHECK(LiveUndisturbedUntil(house, [&] { return theirs->status == Step::Pending; }, 300));
 }
 
+TEST_CASE("a teammate who comes to film lets the star finish a chat at the computer") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
+    PlayerStateManager &star = house.player(), &leo = *Game::instance->player[1];
+    AskForVideo(leo);
+    const auto isOnTheWay = [&] {
+        return leo.currentStateEnum == EPlayerStates::PS_Walk &&
+               leo.currentOrder == EOrderActions::OA_CreateVideo;
+    };
+    REQUIRE(LiveUndisturbedUntil(house, isOnTheWay, 60));
+    star.GetObject().SetPosition(ComputerAt(0)->trStart->GetPosition());
+    OrderQueue chat(EOrderActions::OA_ChatWithFriend, star);
+    chat.friendData = &MakeFriend(EFriendRelation::Friend);
+    REQUIRE(star.EnqueueAction(std::move(chat)));
+    const auto chats = [&] {
+        return star.currentStateEnum == EPlayerStates::PS_ComputerUse &&
+               star.vidstar->action() == VidstarAction::ChatingFriend;
+    };
+    REQUIRE(LiveUndisturbedUntil(house, chats, 10));
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return !isOnTheWay(); }, 20));
+    house.LiveSeconds(1);
+    CHECK(chats());
+}
+
 TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Game::Character leo = Game::instance->player[1], ada = Game::instance->player[2];

@@ -722,6 +722,21 @@ TEST_CASE("a teammate who comes to film lets the star finish a chat at the compu
     CHECK(chats());
 }
 
+TEST_CASE("a teammate's video can be set up at the computer of a video that the player has paused") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
+    PlayerStateManager& leo = *Game::instance->player[1];
+    FilmAt(house, *ComputerAt(0));
+    house.player().PauseCurrentAction();
+    VideoOrder::Begin(leo, MakeVideo(leo.vidstarID));
+    REQUIRE(LiveUndisturbedUntil(house, [] { return Ui::IsScreenActive(EPopup::Creativity); }, 60));
+    house.LiveSeconds(.5f);
+    const auto& setUp =
+        dynamic_cast<UIVideoCreativity&>(*UIController::instance->GetScreen(EPopup::Creativity));
+    for (const auto& list : {setUp.dropResolution, setUp.dropMicFilter, setUp.dropMicRecording})
+        list->picked.Raise(1);
+    CHECK(setUp.buttonAuto->interactable);
+}
+
 TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Game::Character leo = Game::instance->player[1], ada = Game::instance->player[2];

@@ -127,6 +127,7 @@ int AI_Mom::OwesForTheWeek() {
 
 void AI_Mom::ForgetTheWeek() {
     payDay.Forget();
+    DAO::SaveNumber(weekKey, 0);
 }
 
 void AI_Mom::Init() {

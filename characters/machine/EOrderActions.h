@@ -1,4 +1,5 @@
 // What one can ask a character to do. The names are part of saved ids.
+// `OA_WaitVideo`: the star waits while the player records a teammate's video. No screen begins such a video.
 #pragma once
 #include "platform/core/Enum.h"
 

@@ -150,7 +150,8 @@ static Game::Character BringIn(VidstarController& teammate, bool isOnHoliday) {
     body->isCollaborator = true;
     body->isFriend = false;
     const auto* const mind = dynamic_cast<const AI_Colaborator*>(body->currentAI.Get());
-    // A party at home that was going on when the game was left begins again only later.
+    // The team stays awake for a party at home that was going on when the game was left, because the party
+    // begins again soon.
     const auto evening = Engine::Get()->eventController->LeftHalfway();
     const bool isAtParty = evening && EventDAO::IsAtHome(EventDAO::GetType(*evening));
     // A teammate with whom the star was filming when the game was left goes on with that first.

@@ -1,6 +1,7 @@
 // The queues of people who wait for a thing that several want to use.
 #include <algorithm>
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
@@ -60,6 +61,7 @@ bool Game::MainPlayersAnyIsWillBeUsing(TObject* object, PlayerStateManager* excl
     return std::ranges::any_of(engine->collaborators->collaborators, [&](const auto& teammate) {
         const Character one = GetPlayerFromId(teammate->GetID(), true);
         return one && !IsSame(one.Get(), exclude) && TargetOf(one) == object &&
+               VideoOrder::GoesOnByItself(*one->currentOrderQueue) &&
                (one->vidstarID == engine->vidstar->GetID() ||
                 one->currentOrder == EOrderActions::OA_CreateVideo);
     });

@@ -686,6 +686,57 @@ TEST_CASE("a teammate with a video to make leaves the computer to the star who i
         house, [&] { return star.currentStateEnum == EPlayerStates::PS_ComputerUse; }, 20));
 }
 
+TEST_CASE(
+    "a star and a teammate who both have a video to cut at the only computer cut it one after the other") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
+    PlayerStateManager &star = house.player(), &leo = *Game::instance->player[1];
+    PlayAtComputer(house, leo);
+    const Engine::Video own = AskForVideo(star), theirs = AskForVideo(leo);
+    own->status = theirs->status = Step::Editing;
+    star.EnqueueAction({EOrderActions::OA_CreateVideo, star});
+    CHECK(LiveUndisturbedUntil(house, [&] { return own->status == Step::Pending; }, 200));
+    CHECK(theirs->status == Step::Editing);  // the star was on the way there, and came first
+    CHECK(LiveUndisturbedUntil(house, [&] { return theirs->status == Step::Pending; }, 300));
+}
+
+TEST_CASE("a teammate who comes to film lets the star finish a chat at the computer") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
+    PlayerStateManager &star = house.player(), &leo = *Game::instance->player[1];
+    AskForVideo(leo);
+    const auto isOnTheWay = [&] {
+        return leo.currentStateEnum == EPlayerStates::PS_Walk &&
+               leo.currentOrder == EOrderActions::OA_CreateVideo;
+    };
+    REQUIRE(LiveUndisturbedUntil(house, isOnTheWay, 60));
+    star.GetObject().SetPosition(ComputerAt(0)->trStart->GetPosition());
+    OrderQueue chat(EOrderActions::OA_ChatWithFriend, star);
+    chat.friendData = &MakeFriend(EFriendRelation::Friend);
+    REQUIRE(star.EnqueueAction(std::move(chat)));
+    const auto chats = [&] {
+        return star.currentStateEnum == EPlayerStates::PS_ComputerUse &&
+               star.vidstar->action() == VidstarAction::ChatingFriend;
+    };
+    REQUIRE(LiveUndisturbedUntil(house, chats, 10));
+    REQUIRE(LiveUndisturbedUntil(house, [&] { return !isOnTheWay(); }, 20));
+    house.LiveSeconds(1);
+    CHECK(chats());
+}
+
+TEST_CASE("a teammate's video can be set up at the computer of a video that the player has paused") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "money=50000", "team=1", "hour=9"});
+    PlayerStateManager& leo = *Game::instance->player[1];
+    FilmAt(house, *ComputerAt(0));
+    house.player().PauseCurrentAction();
+    VideoOrder::Begin(leo, MakeVideo(leo.vidstarID));
+    REQUIRE(LiveUndisturbedUntil(house, [] { return Ui::IsScreenActive(EPopup::Creativity); }, 60));
+    house.LiveSeconds(.5f);
+    const auto& setUp =
+        dynamic_cast<UIVideoCreativity&>(*UIController::instance->GetScreen(EPopup::Creativity));
+    for (const auto& list : {setUp.dropResolution, setUp.dropMicFilter, setUp.dropMicRecording})
+        list->picked.Raise(1);
+    CHECK(setUp.buttonAuto->interactable);
+}
+
 TEST_CASE("who is fired at work, or while away, leaves nothing behind") {
     LivingHouse house(ChannelType::Gaming, 5, withTwo);
     const Game::Character leo = Game::instance->player[1], ada = Game::instance->player[2];

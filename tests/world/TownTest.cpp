@@ -178,7 +178,7 @@ TEST_CASE("an evening that is over waits while the player reads a guest's reques
     life.engine().vidstar->partyRemainingTime = .0001f;
     REQUIRE(life.LiveUntil([] { return AgreeToAll(), Ui::IsScreenActive(EPopup::MissionBrief); }, 20));
     float x = 0;
-    const auto movesHand = [&] { Input::FeedPointer({std::fmod(++x, 99.f), 300}); };  // no popup comes then
+    const auto movesHand = [&] { Input::FeedPointer({std::fmod(++x, 99.f), 300}); };  // popups wait for it
     life.LiveUntil([&] { return movesHand(), false; }, 20);
     CHECK(Ui::IsScreenActive(EPopup::MissionBrief));
     Ui::HideActiveScreen();

@@ -38,12 +38,8 @@ PlayerStateManager* BaseMusicState::OtherUser() const {
     return first == &manager ? nullptr : first;
 }
 
-bool BaseMusicState::IsAutomatic(const PlayerStateManager& character) {
-    return NameOf(character.currentStateEnum).find("Auto") != std::string_view::npos;
-}
-
 bool BaseMusicState::GivesWayToAutomatic() {
-    if (!IsAutomatic(*OtherUser())) return false;
+    if (!IsAuto(OtherUser()->currentStateEnum)) return false;
     VideoOrder::GiveWay(manager, manager.IsMainPlayer());
     return true;
 }

@@ -19,10 +19,9 @@ public:
 protected:
     // ---- Who gets the instrument.
     PlayerStateManager* OtherUser() const;  // who is first in its queue, unless that is this character
-    static bool IsAutomatic(const PlayerStateManager& character);
-    bool GivesWayToAutomatic();  // if not, whoever plays it has to stop
-    void TakeInstrument();       // to play it at one's own seat
-    void GiveBackInstrument();   // and the seat
+    bool GivesWayToAutomatic();             // if not, whoever plays it has to stop
+    void TakeInstrument();                  // to play it at one's own seat
+    void GiveBackInstrument();              // and the seat
 
     // ---- At home an instrument stands somewhere else than it is played. Each frame, until they are true.
     bool Fetch(const platform::SceneObject& seat);  // one is in the seat, with the instrument in hand

@@ -18,7 +18,7 @@ void PlayerPlayMusicAutoState::OnEnterState() {
     BaseMusicState::OnEnterState();
     if (!instrument) return;
     if (PlayerStateManager* const other = OtherUser()) {
-        if (manager.isFriend || other->IsMainPlayer() || IsAutomatic(*other))
+        if (manager.isFriend || other->IsMainPlayer() || IsAuto(other->currentStateEnum))
             return VideoOrder::GiveWay(manager, manager.IsMainPlayer());
         other->CancelCurrentAction();
         other->ChangeState(EPlayerStates::PS_Idle);  // puts the instrument down at once

@@ -23,8 +23,7 @@ void BaseAutoVideoState::OnEnterState() {
     if (computer && !Game::instance->IsPCGroupComplete(computer->group)) return manager.CancelCurrentAction();
     const Ref<Engine> engine = Engine::Get();
     const Game::Character first = device_->NextUser();
-    if (!work_.edits && first && first != &manager && first->vidstar &&
-        !engine->GetCurrentWorkingVideo(first->vidstar->GetID()))
+    if (!work_.edits && first && first != &manager && VideoOrder::CanTake(manager, *device_))
         ForceEndState(*first);  // a recording may interrupt people who only play; editing can wait
     video_ = manager.vidstar ? engine->GetCurrentWorkingVideo(manager.vidstar->GetID()) : nullptr;
     timeToPlay_ = VideoMaker::GetTimeRecordingAutomatic();

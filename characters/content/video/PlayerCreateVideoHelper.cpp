@@ -38,12 +38,10 @@ TComputer* FindComputerOf(const VideoMaker& video) {
     return computer && computer->IsComplete() ? computer : nullptr;
 }
 
-// True if the computer isn't rendering or uploading. Somebody else may be using it, unless that is the
-// player's Vidstar or a person with a video in progress.
+// True if the computer isn't rendering or uploading, and whoever uses it leaves it to a video.
 bool IsLeftToWork(PlayerStateManager& character, TComputer& computer) {
-    const Game::Character user = computer.NextUser();
     return !Game::instance->IsComputerRenderingOrUploading(computer) &&
-           (!user || user == &character || (!user->IsMainPlayer() && !VideoOrder::IsAtVideo(*user)));
+           VideoOrder::CanTake(character, computer);
 }
 
 // Returns the computer that belongs to the video, or nullptr if it is missing, incomplete or busy.

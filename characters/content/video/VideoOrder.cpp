@@ -58,10 +58,7 @@ static bool IsWantedByStar(const TObject& place) {
 }
 
 bool VideoOrder::CanTake(PlayerStateManager& character, TObject& place) {
-    if (!character.IsMainPlayer() && IsWantedByStar(place)) return false;
-    const Game::Character user = place.NextUser();
-    if (!place.isBeingUsed || user == &character) return IsFreeFor(character, place);
-    return user && !user->IsMainPlayer() && !IsAtVideo(*user);
+    return IsFreeFor(character, place) && (character.IsMainPlayer() || !IsWantedByStar(place));
 }
 
 void VideoOrder::AskToGetUp(const PlayerStateManager& character, TObject& place) {

@@ -20,7 +20,8 @@ bool IsAtVideo(const PlayerStateManager& character);
 std::shared_ptr<VideoMaker> FilmOf(std::int64_t vidstar);
 // Only the star, and a teammate who makes a video, keep others away.
 bool IsFreeFor(PlayerStateManager& character, TObject& place);
-// Also while somebody sits there who only passes the time. Those get up once it is certain: AskToGetUp.
+// The same, but teammates also leave the place to the star who is on the way there. Whoever only passes the
+// time there gets up once it is certain: AskToGetUp.
 bool CanTake(PlayerStateManager& character, TObject& place);
 void AskToGetUp(const PlayerStateManager& character, TObject& place);
 

@@ -98,7 +98,7 @@ std::optional<AI_Mom::WhatToDo> AI_Mom::LeftToDo() const {
 
 // Plans the day on which mom pays for the week, and her visit to speak about the studies. In the week after a
 // passed exam, she comes to speak only if the player has studied enough. If she keeps the monitor when the
-// week ends, she only pays for it.
+// week ends, she pays, but doesn't come to speak.
 void AI_Mom::ComeForTheWeek(float hoursStudied, std::int64_t lessons) {
     if (lessons >= ExamDAO::lessonsAWeek) hoursStudied = std::max(hoursStudied, enoughHours);
     DAO::SaveNumber(paidWeekKey, std::llround(hoursStudied * parts));
@@ -127,6 +127,7 @@ int AI_Mom::OwesForTheWeek() {
 
 void AI_Mom::ForgetTheWeek() {
     payDay.Forget();
+    DAO::SaveNumber(weekKey, 0);
 }
 
 void AI_Mom::Init() {

@@ -29,7 +29,7 @@ public:
     static void ComeAgain();  // for the same: by day, also if the player left before she spoke
     static void ComeToPay();  // for that week, once its day has come
     static int OwesForTheWeek();
-    static void ForgetTheWeek();  // it has been paid otherwise
+    static void ForgetTheWeek();  // neither pays for it nor speaks about it, because school is over
 
     // ---- Her scenes.
     void StartConsequence();  // of the exam's mark

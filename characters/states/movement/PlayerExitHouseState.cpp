@@ -160,7 +160,7 @@ void PlayerExitHouseState::ReachFreezer() {
         eating = true;
     } else if (IsBodyAtRest("idle")) {
         manager.AnimatorSetBool("freezerBig", true);
-        // Both are left over from the star's own last drink or snack.
+        // The star's own last drink or snack may have left these set. They would delay or end Mom's meal.
         manager.AnimatorSetBool("freezerDrink", false);
         manager.AnimatorResetTrigger("freezer_out");
         manager.AnimatorSetTrigger("freezer_in");

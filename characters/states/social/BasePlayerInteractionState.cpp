@@ -102,7 +102,7 @@ void BasePlayerInteractionState::Ask() {
     const bool isTooEarly = friendship && FriendData::GetPercent(*friendship) <
                                               FriendData::PercentFor(kind.associateFriendAction);
     const float before = friendship ? friendship->Level : 0;
-    player->currentNPCResponse = nullptr;  // that of a chat by phone may be left over
+    player->currentNPCResponse = nullptr;  // the answer to a chat by phone may be left over
     if (GoesOn()) {
         success = true;
         player->currentNPCResponse = engine->npc->FindAnswer(kind.associateFriendAction);

@@ -75,14 +75,19 @@ static std::string AskToMove() {
             text, LocaleManager::getLiteral(engine.savegameData->Unpayed > 0 ? "houses_bills_last"
                                                                              : "houses_bills_short"));
     if (Game::instance->IsPartyOn()) text += "\n\n" + LocaleManager::getLiteral("houses_guests");
+    // One paragraph for all that ends with school, because the question is long already.
+    std::string school;
     if (engine.current_house == 0 && ExamDAO::CanStudy(engine.current_day))
-        text += "\n\n" + LocaleManager::getLiteral("houses_no_exam", "date",
-                                                   LocaleManager::formatDate(ExamDAO::nextExam->Day));
-    if (fromMom > 0) text += "\n\n" + LocaleManager::getLiteral("houses_mom_pays", "money", money(fromMom));
+        school = LocaleManager::getLiteral("houses_no_exam", "date",
+                                           LocaleManager::formatDate(ExamDAO::nextExam->Day));
+    if (fromMom > 0)
+        LocaleManager::AddSentence(school,
+                                   LocaleManager::getLiteral("houses_mom_pays", "money", money(fromMom)));
     if (!MissionDAO::GetIdMissionFromObjectiveString(MissionDAO::MIS_GO_SCHOOL).empty())
-        text += "\n\n" + LocaleManager::getLiteral("houses_goal_goes", "goal",
-                                                   LocaleManager::getLiteral("mis_go_school_title"));
-    return text;
+        LocaleManager::AddSentence(
+            school, LocaleManager::getLiteral("houses_goal_goes", "goal",
+                                              LocaleManager::getLiteral("mis_go_school_title")));
+    return school.empty() ? text : text + "\n\n" + school;
 }
 
 void UIInfoHouse::Awake() {

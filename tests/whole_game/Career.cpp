@@ -12,6 +12,7 @@
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
+#include "tests/whole_game/WayOfLife.h"
 
 using namespace platform;
 
@@ -50,15 +51,17 @@ Routine Settle() {
     co_await Touch::ClickInTurn({way == "DeleteVideo" ? "QuestionYes" : "MessageYes"});
 }
 
-// Says if the story asks for more fame, and there is enough spare money to promote a video.
+// Says if the story asks for more fame, or the player always wants it, and there is enough spare money to
+// promote a video.
 bool NeedsFame() {
     using enum EObjetivo;
     constexpr float price = 20, part = .2f;  // money for each level of the star; part of the spare money
     return Self::HasTime() && Touch::CanClick("VideoBox") &&
            float(Self::Star().mainLevel) * price < part * Self::Spare() &&
-           std::ranges::any_of(
-               std::initializer_list{Casa2_100KSubs, Casa4_EntrarNetworkTop, Casa5NumeroUno},
-               [](EObjetivo goal) { return Engine::Get()->narrativa->IsVisualObjectiveActive(goal); });
+           (WayOfLife::Own().promotesOften ||
+            std::ranges::any_of(
+                std::initializer_list{Casa2_100KSubs, Casa4_EntrarNetworkTop, Casa5NumeroUno},
+                [](EObjetivo goal) { return Engine::Get()->narrativa->IsVisualObjectiveActive(goal); }));
 }
 Routine Promote() {
     co_await Touch::Choose("VideoBox", {"Promote it"});

@@ -1,5 +1,7 @@
 #include "tests/whole_game/Chronicle.h"
 
+#include <array>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Action_card_owned.h"
@@ -53,11 +55,48 @@ static std::size_t GainsSoFar() {
            DAOExcel::Decoration_owned->size();
 }
 
+static std::vector<const DAO::Video*> OwnVideos() {
+    const auto channel = ChannelDAO::getChannel();
+    std::vector<const DAO::Video*> own;
+    for (const DAO::Video* video : DAO::DAOExcel::Video->fill())
+        if (channel && video->Id_savegame == channel->Id_savegame && video->Id_channel == channel->Id)
+            own.push_back(video);
+    return own;
+}
+
 void Chronicle::Update() {
+    NoteOuting();
     NoteDay();
+    CheckVideos();
     NoteGains();
     NoteMusic();
     NoteIdleness();
+}
+
+void Chronicle::NoteOuting() {
+    const bool isOut = !Loader::IsInHouse();
+    if (isOut && !isOut_)
+        LogInfo("OUT: ", NameOf(Loader::ActualScene), ", day ", Fixed(Engine::Get()->current_day, 2));
+    isOut_ = isOut;
+}
+
+// Logs an error if a published video goes back to an earlier step, because it would be rendered or paid a
+// second time, or if it loses views.
+void Chronicle::CheckVideos() {
+    using enum VideoMaker::EState;
+    constexpr std::array steps{Rendering, Uploading, Comments, Published, Ended, Reward, Finish};
+    const float today = Engine::Get()->current_day;
+    if (today < std::exchange(checked_, today)) videos_.clear();  // an earlier save was loaded
+    for (const DAO::Video* video : OwnVideos()) {
+        const auto step = std::ranges::find(steps, VideoMaker::EState(video->Status));
+        if (step == steps.end()) continue;
+        const std::pair now(step - steps.begin(), std::int64_t(video->Views));
+        const std::pair before = std::exchange(videos_[video->Id], now);
+        if (now < before)
+            LogError("On day ", Fixed(today, 2), " the video \"", video->Title, "\" went back from ",
+                     NameOf(steps[std::size_t(before.first)]), " with ", before.second, " views to ",
+                     NameOf(*step), " with ", now.second);
+    }
 }
 
 void Chronicle::NoteMusic() {
@@ -107,14 +146,15 @@ void Chronicle::NoteDay() {
     const auto channel = ChannelDAO::getChannel();
     if (!channel || int(game.current_day) == day_) return;
     day_ = int(game.current_day);
-    for (const DAO::Video* video : DAO::DAOExcel::Video->fill()) {
-        if (video->Id_savegame != channel->Id_savegame || video->Id_channel != channel->Id ||
-            VideoMaker::EState(video->Status) != VideoMaker::EState::Finish ||
+    for (const DAO::Video* video : OwnVideos()) {
+        if (VideoMaker::EState(video->Status) != VideoMaker::EState::Finish ||
             !told_.insert(video->Id).second)
             continue;
         LogInfo("VIDEO of day ", int(video->Publish_date), ", ", NameOf(VideoType(video->Video_type)),
-                video->Id_vidstar == channel->Id_vidstar ? "" : " by a teammate", ": score ",
-                int(video->Absolute_score), " (", Fixed(video->Percent_score, 2), "), interest ",
+                video->Id_vidstar != channel->Id_vidstar ? " by a teammate"
+                : video->Automatic                       ? " that filmed itself"
+                                                         : "",
+                ": score ", int(video->Absolute_score), " (", Fixed(video->Percent_score, 2), "), interest ",
                 int(video->Interest), ", heat ", video->Starting_trending_1, ", kind ",
                 int(video->Trending_video_type), ", ", video->Views, " views (", video->Views_organic,
                 " strangers), ", video->Subscribers, " subs, $", int(VideoMaker::Earned(*video)));

@@ -25,6 +25,7 @@
 #include "tests/whole_game/People.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
+#include "tests/whole_game/WayOfLife.h"
 #include "tools/scenes/StandInCook.h"
 #include "tools/scenes/StandInMusician.h"
 #include "ui/framework/UIController.h"
@@ -84,9 +85,9 @@ GoodPlayer::GoodPlayer(ChannelType type, Path shots, double mostHours, std::stri
       shots_(std::move(shots)),
       mostSeconds_(mostHours * 3600),
       watchedHabit_(std::move(watchedHabit)) {
-    for (Habits more : {Fashion(), Inventions(), Answers(), Stages(), Outings(), VideoSteps(), Lessons(),
-                        BodyCare(), StoryGoals(), Career(), Teamwork(), Friendships(), Growth(), Shopping(),
-                        Jobs(), NextVideo(), Leaving()})
+    for (Habits more : {Breaks(), Fashion(), Inventions(), Answers(), Stages(), Outings(), VideoSteps(),
+                        Lessons(), BodyCare(), StoryGoals(), Career(), Teamwork(), Friendships(), Growth(),
+                        Shopping(), Jobs(), NextVideo(), Leaving()})
         habits_.insert(habits_.end(), more.begin(), more.end());
     living_ = routines_.Start(Live());
     if (!watchedHabit_.empty()) routines_.Start(WatchHabit());
@@ -140,20 +141,22 @@ Routine GoodPlayer::EnterGame() {
     while (!Touch::CanClick("New game")) co_await RealSeconds(.5);
     co_await RealSeconds(.5);
     co_await Touch::Click(std::string(Touch::FirstOf({"Continue", "New game"})));
-    const std::string kind = type_ == ChannelType::Cocina ? "Cooking"
-                             : type_ == ChannelType::Moda ? "Fashion"
-                                                          : std::string(NameOf(type_));
-    for (bool hasChosen = false; !IsSceneReady();) {
+    const std::string_view kind = type_ == ChannelType::Cocina ? "Cooking"
+                                  : type_ == ChannelType::Moda ? "Fashion"
+                                                               : NameOf(type_);
+    std::vector<std::string> choices{Join("Nature/", WayOfLife::Own().nature), Join("Channels/", kind)};
+    while (!IsSceneReady()) {
         co_await RealSeconds(.5);
-        if (!hasChosen && Touch::CanClick(kind)) {
-            hasChosen = true;
-            co_await Touch::Click(kind);
+        if (!choices.empty() && Touch::CanClick(choices.front())) {
+            co_await Touch::Click(choices.front());
+            choices.erase(choices.begin());
         } else if (const auto next = Touch::FirstOf({"Skip", "Yes", "Next", "Go on air"}); !next.empty()) {
             co_await Touch::Click(std::string(next));
         } else if (Interface::Find("Caption")) {  // skip the intro
             co_await Hands::Press("Escape");
         }
     }
+    LogInfo("NATURE: ", VidstarDAO::GetPerkName(Self::Star().perks()));
 }
 
 // Saves the game, and copies its data to a folder with which a later run can begin in this house: --data DIR.

@@ -17,6 +17,7 @@ struct Habit {
 using Habits = std::vector<Habit>;
 
 // Each list begins with the most urgent habit.
+Habits Breaks();       // from playing
 Habits Answers();      // to popups and questions that hold up the game
 Habits Outings();      // what to do at the places in town
 Habits Stages();       // the player's own concerts, restaurant nights and fashion shows

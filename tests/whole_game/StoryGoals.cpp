@@ -25,6 +25,7 @@
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Shopping.h"
 #include "tests/whole_game/Touch.h"
+#include "tests/whole_game/WayOfLife.h"
 #include "ui/hud/HudRules.h"
 #include "ui/info/people/UIEventBox.h"
 #include "ui/phone/PhoneComposer.h"
@@ -59,7 +60,7 @@ Routine Talk() {
 }
 
 // The event to buy a ticket for. One that the story needs may cost all the money. Others must be
-// cheap, and count only when fans want to see the star outside.
+// cheap, and count only when fans want to see the star outside, or the player likes parties.
 DAO::Event* Invitation() {
     using enum EObjetivo;
     using Type = EventDAO::EType;
@@ -73,7 +74,8 @@ DAO::Event* Invitation() {
         const Type type = EventDAO::GetType(*event);
         const bool isForStory = isAwaited && (type == Type::Feria1 || type == Type::Presentacion ||
                                               (type >= Type::Concierto1 && type <= Type::Pasarela3));
-        if (!isForStory && ChannelDAO::getChannel()->ExposureDesire > 85) continue;
+        if (!isForStory && !WayOfLife::Own().partiesOften && ChannelDAO::getChannel()->ExposureDesire > 85)
+            continue;
         const float budget = isForStory         ? Engine::Get()->Money()
                              : Self::IsSaving() ? Self::Spare() * .02f
                                                 : Self::Spare() * .15f;

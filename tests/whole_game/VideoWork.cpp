@@ -7,6 +7,7 @@
 #include "data/tables/Music_song.h"
 #include "data/tables/Video.h"
 #include "data/tables/Video_editor_effects.h"
+#include "platform/core/Log.h"
 #include "platform/core/Text.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Icon.h"
@@ -17,7 +18,9 @@
 #include "platform/ui/widgets/ProgressBar.h"
 #include "platform/ui/widgets/Stars.h"
 #include "platform/ui/widgets/Tag.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
@@ -35,6 +38,7 @@
 #include "tests/whole_game/MusicSense.h"
 #include "tests/whole_game/Self.h"
 #include "tests/whole_game/Touch.h"
+#include "tests/whole_game/WayOfLife.h"
 #include "ui/collections/UICollectionItemBox.h"
 #include "ui/collections/UICollectionSongInfo.h"
 #include "ui/collections/options/UIAnswerList.h"
@@ -75,7 +79,18 @@ Routine Pick(std::string list, std::function<std::int64_t(const Extra&)> worth) 
     co_await RealSeconds(.2);
 }
 
+// True for one of so many videos, but not during a lesson, which shows how to set up a video by hand.
+bool IsTurn(int every) {
+    return ChannelDAO::getChannel()->Num_videos % every == 0 && !Tutorial::IsRunning();
+}
 Routine SetUp() {
+    const auto video = Engine::Get()->currentWorkingVideoMaker;
+    const bool isOwn = video && video->data && video->data->Id_vidstar == Self::Star().GetID();
+    if (!isOwn && IsTurn(WayOfLife::Own().teamDecides)) {
+        LogInfo("A teammate decides how to film");
+        co_await Touch::Click("Later");
+        co_return;
+    }
     const auto sound = [](const Extra& extra) { return extra.numaudio.value_or(0); };
     const std::int64_t power = TechnologyDAO::GetPCGroupOwned(0);  // half of it is kept for cutting the video
     co_await Pick("Resolution", [=](const Extra& extra) {
@@ -86,7 +101,11 @@ Routine SetUp() {
     co_await Pick("Scenery", [](const Extra& extra) { return extra.numscript.value_or(0); });
     co_await RealSeconds(.3);
     // "Later" is for when the recording can't begin now, for example because a teammate uses the computer.
-    co_await Touch::Click(std::string(Touch::FirstOf({"StartRecording", "RecordAutomatically", "Later"})));
+    const bool isLazy =
+        isOwn && IsTurn(WayOfLife::Own().filmsItself) && Touch::CanClick("RecordAutomatically");
+    co_await Touch::Click(
+        isLazy ? "RecordAutomatically"
+               : std::string(Touch::FirstOf({"StartRecording", "RecordAutomatically", "Later"})));
 }
 
 // ---- The cards
@@ -335,6 +354,21 @@ Routine ChooseKind() {
     for (int tries = 0; tries < 40 && !HudRules::IsSomethingOpen(); ++tries) co_await RealSeconds(.2);
 }
 
+// Says if the star is busy with a video that films itself. Then the player can only wait.
+bool IsFilmingItself() {
+    const PlayerStateManager* me = HudRules::Player();
+    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
+    return me && Loader::IsInHouse() && !HudRules::IsSomethingOpen() && video &&
+           video->data->Automatic == 1 && me->currentOrder == EOrderActions::OA_CreateVideo;
+}
+Routine WaitForFilm() {
+    co_await Touch::Click("Fast");
+    for (int seconds = 0; seconds < 60 && IsFilmingItself(); ++seconds) co_await RealSeconds(1);
+}
+Routine PublishIt() {
+    return Touch::Choose(Join("Vidstar_", Self::Star().name()), {"Publish the video"});
+}
+
 // Says if an order is paused, for example because the computer was busy. A click on the order resumes it.
 bool HasPausedOrder() {
     const PlayerStateManager* me = HudRules::Player();
@@ -354,15 +388,21 @@ Routine Resume() {
 Habits VideoSteps() {
     using enum EPopup;
     return {
+        {"slow down", [] { return Self::IsFree() && Engine::Get()->SpeedFactor() > 1; },
+         [] { return Touch::Click("Play"); }, 1},
         {"set up", [] { return Touch::CanClick("Resolution") || Touch::CanClick("StartRecording"); }, SetUp},
         {"play card", [] { return Ui::IsScreenActive(VideoCardsGame); }, PlayBestCard},
         {"cut", [] { return Touch::CanClick("FinishVideo") || Touch::CanClick("Clips/Clip 0"); }, Cut},
         {"choose kind", [] { return !Touch::Usable<UIVideoTypeBox>().empty(); }, ChooseKind},
-        {"take from shelf", [] { return !Touch::Usable<UICollectionItemBox>().empty(); }, TakeFromShelf}};
+        {"take from shelf", [] { return !Touch::Usable<UICollectionItemBox>().empty(); }, TakeFromShelf},
+        {"publish it",
+         [] { return Self::IsFree() && Engine::Get()->GetVideoToPublish(Self::Star().GetID()); }, PublishIt,
+         10}};
 }
 
 Habits NextVideo() {
-    return {{"go on with it", HasPausedOrder, Resume, 8},
+    return {{"wait for the film", IsFilmingItself, WaitForFilm, 5},
+            {"go on with it", HasPausedOrder, Resume, 8},
             {"go to the computer", [] { return Self::IsFree() && !HasPausedOrder() && Self::HasMaterial(); },
              GoToComputer, 5}};
 }

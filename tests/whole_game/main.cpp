@@ -9,6 +9,7 @@
 #include "services/startup/Services.h"
 #include "simulation/channel/ChannelType.h"
 #include "tests/whole_game/CarelessPlayer.h"
+#include "tests/whole_game/WayOfLife.h"
 
 using namespace platform;
 
@@ -36,6 +37,7 @@ int main(int argc, char** argv) {
                         .firstScene = "start",
                         .prepare = MakeServices},
                        line, [&]() -> std::unique_ptr<AutomaticPlayer> {
+                           WayOfLife::Choose(*type, careless > 0 ? line.seed.value_or(1) : 0);
                            if (careless <= 0)
                                return std::make_unique<GoodPlayer>(*type, line.shots, hours, watched);
                            return std::make_unique<CarelessPlayer>(*type, line.shots, careless, hours,

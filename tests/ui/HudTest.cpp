@@ -97,26 +97,34 @@ TEST_CASE("a round menu is on the screen with all its options, wherever it opens
     UISpawner::RemoveMenu(-1);
 }
 
-TEST_CASE("an option counts only if the clicked thing still offers it") {
+TEST_CASE("an option counts only if the clicked thing still offers it; if not, the menu says why, or goes") {
     Screen_ screen(roundMenus);
+    const MenuData sleep("Sleep", 2), soup("Eat the soup", 1);
+    MenuData hotSoup("Eat the soup", 1, false);
+    hotSoup.note = "Too hot";
     const struct {
         std::string soup;
         std::vector<MenuData> now;
-        bool counts;
-    } rows[] = {{"is there", {{"Eat the soup", 1}, {"Sleep", 2}}, true},
-                {"is gone", {{"Sleep", 2}}, false},
-                {"is grey", {{"Eat the soup", 1, false}, {"Sleep", 2}}, false},
-                {"gave its id to another dish", {{"Eat the fish", 1}, {"Sleep", 2}}, false}};
-    for (const auto& [soup, now, counts] : rows) {
-        CAPTURE(soup);
+        std::string_view shown;  // afterwards, as the first option; nothing: the menu has closed
+    } rows[] = {{"is there", {soup, sleep}, ""},
+                {"is gone", {sleep}, "Sleep"},
+                {"is grey", {hotSoup, sleep}, "Eat the soup: Too hot"},
+                {"gave its id to another dish", {{"Eat the fish", 1}, sleep}, "Eat the fish"},
+                {"is gone, with all the rest", {}, ""}};
+    for (const auto& [soupNow, now, shown] : rows) {
+        CAPTURE(soupNow);
         int chosen = 0;
-        UISpawner::CreateMenu({}, {{"Eat the soup", 1}, {"Sleep", 2}}, [&](int id) { chosen = id; }, nullptr);
+        UISpawner::CreateMenu({}, {soup, sleep}, [&](int id) { chosen = id; }, nullptr);
         UISpawner::GetActiveMenu()->Follow([&] { return now; });
         screen.Play(.5f);
         screen.canvas->FindComponents<MenuPill>().front()->Click();
-        CHECK(chosen == (counts ? 1 : 0));
-        screen.Play(.5f);
-        CHECK_FALSE(UISpawner::IsMenuOpen());
+        CHECK(chosen == (soupNow == "is there" ? 1 : 0));
+        screen.Play(.1f);
+        REQUIRE(UISpawner::IsMenuOpen() == !shown.empty());
+        if (shown.empty()) continue;
+        const MenuPill& first = *screen.canvas->FindComponents<MenuPill>().front();
+        CHECK(Join(first.text.Get(), first.note->empty() ? "" : ": ", first.note.Get()) == shown);
+        UISpawner::RemoveMenu(-1);
     }
 }
 

@@ -2,6 +2,7 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Log.h"
+#include "platform/core/Time.h"
 #include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/ui/Focus.h"
@@ -142,9 +143,10 @@ void UICircularMenu::Follow(std::function<std::vector<MenuData>()> now) {
 }
 
 Routine UICircularMenu::StayTrue() {
-    constexpr double period = .75;  // real seconds; by then all options have flown to their places
+    constexpr float period = .75f;  // real seconds; by then all options have flown to their places
     while (true) {
-        co_await RealSeconds(period);
+        nextLook_ = period;
+        co_await Until([this] { return (nextLook_ -= Time::RealDelta()) <= 0; });
         if (!callback_) co_return;  // something was chosen
         const std::vector<MenuData> items = now_();
         if (items.empty()) break;
@@ -231,11 +233,15 @@ bool UICircularMenu::IsStillOffered(int id) const {
 
 // Calls the callback only once, so that only the first choice counts.
 void UICircularMenu::ItemClicked(int id) {
-    const OnItemClicked call = std::exchange(callback_, {});
-    if (!call) return;
+    if (!callback_) return;
     Pointer::EndClicks();
+    if (!IsStillOffered(id)) {
+        nextLook_ = 0;  // show at once what is offered now, because that says why the click did nothing
+        return;
+    }
+    const OnItemClicked call = std::exchange(callback_, {});
     StartRoutine(_RemoveCircularMenu());
-    if (IsStillOffered(id)) call(id);
+    call(id);
 }
 
 Routine UICircularMenu::_RemoveCircularMenu() {

@@ -29,7 +29,7 @@ public:
     void Create(platform::vec2 place, const platform::Rect& room, const std::vector<MenuData>& items,
                 OnItemClicked callback, platform::Ref<TObject> owner, std::string_view icon = {});
     // Shows from now on what `now` says; without any option the menu closes. A choice counts only if `now`
-    // still says it.
+    // still says it. If not, the menu stays open, and shows at once what has changed.
     void Follow(std::function<std::vector<MenuData>()> now);
     void Release();
     void ItemClicked(int id);
@@ -63,6 +63,7 @@ private:
     std::vector<MenuData> items_;
     OnItemClicked callback_;
     std::function<std::vector<MenuData>()> now_;  // what the menu follows; may be none
+    float nextLook_ = 0;                          // real seconds until the menu asks that again
     std::vector<platform::Ref<MenuPill>> pills_;
     std::vector<platform::Subscription> clicks_;
 };

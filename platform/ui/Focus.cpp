@@ -179,7 +179,6 @@ void GoBack() {
 
 // `isSeen` says if the ring was already visible, so that the player knew which control a press would use.
 void UseKeys(bool isSeen) {
-    if (IsMouseMoving()) ShowRing(false);
     // Ignore the key that ended the typing, except Tab, which moves the focus.
     const bool isTyping = Input::IsTyping() || wasTyping;
     wasTyping = Input::IsTyping();
@@ -370,6 +369,7 @@ void Update() {
     Panel();
     const bool isSeen = isRingShown;
     NoticeDevice();
+    if (IsMouseMoving()) ShowRing(false);
     if (isAutomatic) UseKeys(isSeen);
     MoveRing();
 }

@@ -630,6 +630,13 @@ TEST_CASE("a mouse that only trembles doesn't hide the ring, and one that moves 
     Input::FeedPointer(rests + vec2(9, 0));
     screen.Frames();
     CHECK_FALSE(Focus::IsRingShown());
+
+    Focus::SetAutomatic(false);  // as in the house, where the arrows belong to the game
+    Focus::ShowRing(true);
+    Input::FeedPointer(rests);
+    screen.Frames();
+    CHECK_FALSE(Focus::IsRingShown());
+    Focus::SetAutomatic(true);
 }
 
 TEST_CASE("a drop-down opens, chooses and closes") {

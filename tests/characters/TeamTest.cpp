@@ -262,6 +262,24 @@ TEST_CASE("the star's video waits while a teammate works at the only computer, a
     CHECK(theirs->status > Step::Recording);
 }
 
+TEST_CASE("the phone lists once that the star's video waits, however often one comes home") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "level=14", "quiet=1"});
+    const Engine::Video sent = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));
+    sent->data->Upload_time = 5;
+    AskForVideo(house.player())->status = Step::Recording;
+    house.player().EnqueueAction({EOrderActions::OA_CreateVideo, house.player()});
+    const auto isTold = [&] { return Ui::IsTold(News::EType::NEWS, house.player().vidstarID); };
+    REQUIRE(LiveUndisturbedUntil(house, isTold, 20));
+    for (int time = 0; time < 2; ++time) {
+        house.GoOnFrom(house.Save());
+        REQUIRE(LiveUndisturbedUntil(house, isTold, 20));
+    }
+    const auto isThatItWaits = [](const DAO::Notificaciones* row) {
+        return row->Type == int(News::EType::NEWS);
+    };
+    CHECK(std::ranges::count_if(DAO::DAOExcel::Notificaciones->fill(), isThatItWaits) == 1);
+}
+
 TEST_CASE("a teammate whose video waits for the only computer begins at the second one once it is bought") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "money=5000", "team=1", "hour=9"});
     const Engine::Video own = Videos::Sent(Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay)));

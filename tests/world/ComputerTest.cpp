@@ -2,6 +2,7 @@
 #include <doctest/doctest.h>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Notificaciones.h"
 #include "data/tables/Technology_item.h"
 #include "platform/scene/World.h"
 #include "platform/space/Collider.h"
@@ -105,6 +106,20 @@ TEST_SUITE("computers") {
         house.LiveSeconds(1);
         upstairs.SetRemainingLifetime(upstairs.GetLifeTimeRepair() / 3);
         CHECK(house.LiveUntil([] { return Ui::IsTold(News::EType::PC_HEALTH); }, 5));
+    }
+
+    TEST_CASE("the phone lists once that it is worn, however often one comes home") {
+        LivingHouse house(ChannelType::Gaming, 5, {"worn=1", "quiet=1"});
+        const auto isTold = [] { return Ui::IsTold(News::EType::PC_HEALTH); };
+        REQUIRE(house.LiveUntil(isTold, 5));
+        for (int time = 0; time < 2; ++time) {
+            house.GoOnFrom(house.Save());
+            REQUIRE(house.LiveUntil(isTold, 5));
+        }
+        const auto isOfWear = [](const DAO::Notificaciones* row) {
+            return row->Type == int(News::EType::PC_HEALTH);
+        };
+        CHECK(std::ranges::count_if(DAO::DAOExcel::Notificaciones->fill(), isOfWear) == 1);
     }
 
     TEST_CASE("its sign is seen on its own floor only, and is up to date there") {

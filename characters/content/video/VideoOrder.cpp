@@ -171,6 +171,7 @@ static void TellThatVideoWaits(const PlayerStateManager& character, std::string 
     news.icon = "🎬";
     news.color = News::eventcolor::blue;
     news.vidstar = character.vidstarID;
+    news.joinsEarlier = true;  // because a video that still waits is told again with each homecoming
     news.UpdateCallback = [who = platform::Ref(&character), id = order->id](ShownNews& box) {
         const auto isPaused = [id](const auto& one) { return one->id == id && !one->isActive; };
         if (!who || std::ranges::none_of(who->actionQueue, isPaused)) box.HideNotification(2);

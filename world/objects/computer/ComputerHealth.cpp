@@ -97,6 +97,7 @@ static void NotifyWear() {
     news.des = describe(TComputer::GetNumberComputersBroken());
     news.waitTime = 0;
     news.on_top = true;
+    news.joinsEarlier = true;  // because a worn computer is told again with each homecoming
     news.callback = [](ShownNews&) {
         if (const auto broken = TComputer::GetComputersBroken()) broken->OpenInfoMenu();
     };

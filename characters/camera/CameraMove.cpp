@@ -340,15 +340,20 @@ CameraView CameraMove::WithSpot(vec3 spot, CameraView view) const {
     constexpr float toLeft = .5f, toRight = .8f, upDown = .6f;
     if (!cam) return view;
     const ivec2 pixels = cam->GetPictureSize();
-    const float half = view.distance * std::tan(glm::radians(cam->fieldOfView / 2)),
-                wide = half * float(pixels.x) / float(std::max(pixels.y, 1)),
-                deep = upDown * half / std::sin(glm::radians(std::max(view.steepness, 15.f)));
+    // Half of what the picture shows a metre from the camera.
+    const float high = std::tan(glm::radians(cam->fieldOfView / 2));
+    const float wide = high * float(pixels.x) / float(std::max(pixels.y, 1));
+    const float steepness = glm::radians(std::max(view.steepness, 15.f));
+    const float sine = std::sin(steepness), cosine = std::cos(steepness);
     const quat turn = TurnFromDegrees({0, view.heading, 0});
     const vec3 left = turn * vec3(1, 0, 0), ahead = turn * vec3(0, 0, 1);
     const vec3 way = spot - view.center;
     const float aside = glm::dot(way, left), away = glm::dot(way, ahead);
-    view.center += left * (aside - glm::clamp(aside, -toRight * wide, toLeft * wide)) +
-                   ahead * (away - glm::clamp(away, -deep, deep));
+    // Near the camera, the picture shows less of the floor than far from it.
+    const float most = upDown * high * view.distance;
+    const float kept = glm::clamp(away, -most / (sine + upDown * high * cosine), most / sine);
+    const float edge = wide * (view.distance + kept * cosine);
+    view.center += left * (aside - glm::clamp(aside, -toRight * edge, toLeft * edge)) + ahead * (away - kept);
     return view;
 }
 

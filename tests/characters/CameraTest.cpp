@@ -537,6 +537,30 @@ TEST_CASE("whoever talks beside the door is seen past the furniture, not only th
     }
 }
 
+TEST_CASE("a thing that news lead to comes into the picture, also if it stands near the camera") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=1", "quiet=1"});
+    house.LiveSeconds(2);
+    CameraMove& view = *CameraMove::instance;
+    SceneObject& parcel = World::Get().GetScene().AddChild("Parcel");
+    const CameraView before = view.GetView();
+    for (const float steepness : {20.f, 45.f})
+        for (const float heading : {0.f, 90.f, 180.f, 270.f}) {
+            CAPTURE(steepness);
+            CAPTURE(heading);
+            parcel.SetPosition(before.center);
+            const vec3 aside = 3.f * (TurnFromDegrees({0, heading, 0}) * vec3(1, 0, 1));
+            view.FlyTo({before.center + aside, before.heading, steepness, 8}, 100, false);
+            house.LiveSeconds(1);
+            CameraMove::ShowThing(parcel);
+            house.LiveSeconds(3);
+            const Camera& camera = *Camera::Main();
+            const vec2 seen =
+                vec2(camera.WorldToScreen(parcel.GetPosition())) / vec2(camera.GetPictureSize());
+            CHECK((seen.x > .24f && seen.x < .91f));  // beside the list of goals
+            CHECK((seen.y > 0 && seen.y < .81f));     // above the bar of options
+        }
+}
+
 TEST_CASE("two who talk at the first desk of a fashion house aren't behind the backdrop") {
     LivingHouse living(ChannelType::Moda, 5, {"house=2"});
     RunFrames(60);

@@ -121,6 +121,5 @@ bool Engine::IsVideoUsingInstrument(const VideoMaker* video, std::int64_t instru
 
 bool Engine::IsVideoInProgressWithInstrument(std::int64_t instrument) const {
     const auto uses = [&](const Video& video) { return IsVideoUsingInstrument(video.get(), instrument); };
-    return uses(currentWorkingVideoMaker) || uses(pendingWorkingVideoMaker) ||
-           std::ranges::any_of(videoMaker, uses);
+    return uses(pendingWorkingVideoMaker) || std::ranges::any_of(videoMaker, uses);
 }

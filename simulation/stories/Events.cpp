@@ -1,7 +1,6 @@
 #include "simulation/stories/Events.h"
 
 #include <algorithm>
-#include <array>
 #include <cmath>
 #include <utility>
 

@@ -663,15 +663,27 @@ TEST_CASE("a video that made itself brings its company closer once, when it is p
     CHECK(company->Affinity == 20 + StepCloser(id));
 }
 
+// A house with a video that has just ended, with 50 views, and waits for its reward.
+struct EndedVideo {
+    EndedVideo() {
+        house.LiveSeconds(1);
+        before = ChannelDAO::getChannel()->Views;
+        video->data->Views = 50;
+        video->status = State::Ended;
+    }
+    std::int64_t ViewsPaid() const { return ChannelDAO::getChannel()->Views - before; }
+
+    LivingHouse house{ChannelType::Gaming, 5, {"level=3", "games=1", "online=1"}};
+    const Engine::Video video = house.engine().videoMaker.back();
+    std::int64_t before = 0;
+};
+
 TEST_CASE("a video's box pays once, and not for a video that was deleted") {
     for (const bool isDeleted : {false, true}) {
         CAPTURE(isDeleted);
-        LivingHouse house(ChannelType::Gaming, 5, {"level=3", "games=1", "online=1"});
-        const Engine::Video video = house.engine().videoMaker.back();
-        house.LiveSeconds(1);
-        const std::int64_t before = ChannelDAO::getChannel()->Views;
-        video->data->Views = 50;
-        video->status = State::Ended;
+        EndedVideo ended;
+        LivingHouse& house = ended.house;
+        const Engine::Video& video = ended.video;
         house.LiveSeconds(1);
         if (isDeleted) {
             video->data->Strike = 1;
@@ -679,24 +691,21 @@ TEST_CASE("a video's box pays once, and not for a video that was deleted") {
             UIController::instance->uiGame->uiBoxVideos->CleanDirtyVideos();
         }
         house.LiveSeconds(16);
-        CHECK(ChannelDAO::getChannel()->Views == before + (isDeleted ? 0 : 50));
+        CHECK(ended.ViewsPaid() == (isDeleted ? 0 : 50));
     }
 }
 
 TEST_CASE("a reward that is flying when the scene changes is paid once, in the next scene") {
-    LivingHouse house(ChannelType::Gaming, 5, {"level=3", "games=1", "online=1"});
-    const Engine::Video video = house.engine().videoMaker.back();
-    house.LiveSeconds(1);
-    const std::int64_t before = ChannelDAO::getChannel()->Views;
-    video->data->Views = 50;
-    video->status = State::Ended;
+    EndedVideo ended;
+    LivingHouse& house = ended.house;
+    const Engine::Video& video = ended.video;
     video->NextStep();
     REQUIRE(video->status == State::Reward);
     house.engine().LoadVideos();
     video->UpdateCurrentState(house.engine().current_day, 0);
     CHECK(video->status == State::Finish);
     house.LiveSeconds(5);  // the reward lands
-    CHECK(ChannelDAO::getChannel()->Views == before + 50);
+    CHECK(ended.ViewsPaid() == 50);
 }
 
 TEST_CASE("a video that has ended isn't paid while the player may be settling its strike") {

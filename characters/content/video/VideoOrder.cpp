@@ -38,8 +38,10 @@ std::shared_ptr<VideoMaker> VideoOrder::FilmOf(std::int64_t vidstar) {
     return !video->clips.empty() || isMadeItself || video->status == Pending ? video : nullptr;
 }
 
-bool VideoOrder::IsAtVideo(const PlayerStateManager& character) {
-    const auto video = VideoOf(character);
+// False while the video waits for its computer or for publishing, because its maker then only passes the
+// time.
+static bool IsAtVideo(const PlayerStateManager& character) {
+    const auto video = VideoOrder::VideoOf(character);
     return video && video->status != VideoMaker::EState::Pending &&
            character.currentOrder == EOrderActions::OA_CreateVideo;
 }

@@ -14,8 +14,6 @@
 namespace VideoOrder {
 
 std::shared_ptr<VideoMaker> VideoOf(const PlayerStateManager& character);
-// Not if their video waits for its computer or for publishing, and they pass the time meanwhile.
-bool IsAtVideo(const PlayerStateManager& character);
 // Which would be lost with the video in work; none if nothing was filmed yet.
 std::shared_ptr<VideoMaker> FilmOf(std::int64_t vidstar);
 // Only the star, and a teammate who makes a video, keep others away.

@@ -2,6 +2,7 @@
 #include <doctest/doctest.h>
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/states/house/PlayerUseFreezerState.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
@@ -13,6 +14,7 @@
 #include "services/interface/MenuData.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/market/DeliverySystem.h"
+#include "simulation/shops/FoodDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothDAO.h"
 #include "simulation/shops/fashion/ClothType.h"
@@ -24,6 +26,7 @@
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"
+#include "world/objects/furniture/TFreezer.h"
 #include "world/objects/ways/TDoor.h"
 #include "world/objects/work/TGenericTaller.h"
 #include "world/objects/work/TModaDesk.h"
@@ -153,7 +156,29 @@ TEST_CASE("nobody is dyed or gets a haircut while the star is at work outside, a
     REQUIRE(house.LiveUntil([&] { return star.vidstar->action() == VidstarAction::DoingJob; }, 30));
     house.LiveSeconds(1);
     CHECK_FALSE(dyes());
-    CHECK(house.LiveUntil([&] { return star.IsActive() && dyes(); }, 60));
+    REQUIRE(house.LiveUntil([&] { return star.IsActive() && dyes(); }, 60));
+    REQUIRE(star.currentStateEnum == EPlayerStates::PS_EnterHouse);
+    GoToWorkbench(ModaShopDAO::WorkshopType::dyeing, EPlayerStates::PS_DyeCloth);
+    WorkshopJobs::OrderDye(FirstOwned(ClothType::torso, int(star.vidstar->avatar->sex)), "color_tomato_hex",
+                           "");
+    CHECK(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_DyeCloth; }, 30));
+}
+
+TEST_CASE("a haircut that is ordered during a meal begins at once") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=3", "furnished=1", "money=900", "quiet=1"});
+    PlayerStateManager& star = house.player();
+    star.vidstar->SetHunger(10);
+    star.EnqueueAction({EOrderActions::OA_Eat, star, platform::Ref<TObject>(FindThing<TFreezer>()),
+                        FoodDAO::GetOwnedFoods().at(0)});
+    const auto eats = [&] {
+        const auto* const meal = dynamic_cast<const PlayerUseFreezerState*>(star.currentState);
+        return meal && meal->isEating;
+    };
+    REQUIRE(house.LiveUntil(eats, 30));
+    GoToWorkbench(ModaShopDAO::WorkshopType::hairdress, EPlayerStates::PS_DyeHair);
+    WorkshopJobs::OrderHair(*ClothDAO::GetCloth(ClothType::hair, int(star.vidstar->avatar->sex)).back(),
+                            nullptr);
+    CHECK(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_DyeHair; }, 30));
 }
 
 TEST_CASE("a workbench that was sold is remembered, but can't be used") {

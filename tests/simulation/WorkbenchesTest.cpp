@@ -2,6 +2,8 @@
 #include <doctest/doctest.h>
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/machine/CharacterMoveTo.h"
+#include "characters/people/behaviours/AI_Talk.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_color.h"
@@ -11,6 +13,8 @@
 #include "data/tables/Moda_dirty_dyed_cloth_data.h"
 #include "data/tables/Moda_dirty_hairstyle_data.h"
 #include "data/tables/Moda_shop_data.h"
+#include "platform/scene/SceneObject.h"
+#include "platform/space/NavAgent.h"
 #include "services/interface/MenuData.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/market/DeliverySystem.h"
@@ -179,6 +183,25 @@ TEST_CASE("a haircut that is ordered during a meal begins at once") {
     WorkshopJobs::OrderHair(*ClothDAO::GetCloth(ClothType::hair, int(star.vidstar->avatar->sex)).back(),
                             nullptr);
     CHECK(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_DyeHair; }, 30));
+}
+
+TEST_CASE("a visitor who comes up to the star doesn't keep her from a dye that she is on her way to") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=3", "furnished=1", "money=900", "quiet=1"});
+    const PlayerStateManager& star = house.player();
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetOtherVidstars()[0], "AI_Talk", -1, -1, {}));
+    const auto waits = [&] {
+        return game.friends.size() == 1 && game.friends[0]->currentStateEnum == EPlayerStates::PS_Idle;
+    };
+    REQUIRE(house.LiveUntil(waits, 30));
+    GoToWorkbench(ModaShopDAO::WorkshopType::dyeing, EPlayerStates::PS_DyeCloth);
+    WorkshopJobs::OrderDye(FirstOwned(ClothType::torso, int(star.vidstar->avatar->sex)), "color_tomato_hex",
+                           "");
+    REQUIRE(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_Walk; }, 5));
+    PlayerStateManager& visitor = *game.friends[0];
+    visitor.chrMoveto->agent->Warp(star.currentOrderQueue->targetObject->GetObject().GetPosition());
+    visitor.GetObject().NeedComponent<AI_Talk>().Ask();
+    CHECK(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_DyeCloth; }, 30));
 }
 
 TEST_CASE("a workbench that was sold is remembered, but can't be used") {

@@ -51,6 +51,16 @@ bool IsSeated(const PlayerStateManager& character) {
     return character.root_animator_player()->GetState().IsTagged("butaca_idle");
 }
 
+// True if the player's star can stop for somebody and go on with the order afterwards. The order for a dye or
+// a haircut would be lost, because it isn't in the queue.
+bool CanStop(const PlayerStateManager& star) {
+    using enum EPlayerStates;
+    const EPlayerStates state = star.currentStateEnum;
+    const PlayerStateManager::Order& order = star.currentOrderQueue;
+    return (state == PS_Idle || state == PS_Walk) &&
+           !(order && (order->wantedState == PS_DyeCloth || order->wantedState == PS_DyeHair));
+}
+
 }  // namespace
 
 // True if the character acts for the player. Teammates without an order act for themselves.
@@ -136,11 +146,9 @@ void BasePlayerInteractionState::OnUpdate() {
     if (!hasSuccessFilled) return manager.ChangeState(EPlayerStates::PS_Idle);
     if (DropForMainPlayer()) return;
     if (manager.playerIsActive && targetPlayer && targetPlayer->currentAction != PA_ExitHouse &&
-        targetPlayer->currentAction != kind.associatedAction) {
-        const EPlayerStates busy = targetPlayer->currentStateEnum;
-        const bool isFree = busy == EPlayerStates::PS_Idle || busy == EPlayerStates::PS_Walk;
-        if ((!targetPlayer->IsMainPlayer() || isFree) && !didEnter) ListenToMe();
-    }
+        targetPlayer->currentAction != kind.associatedAction && !didEnter &&
+        (!targetPlayer->IsMainPlayer() || CanStop(*targetPlayer)))
+        ListenToMe();
     waited_ = didEnter ? 0 : waited_ + UnhurriedSeconds(manager);
     if (!targetPlayer || targetPlayer->currentAction == PA_ExitHouse || waited_ > patience) return Leave();
 

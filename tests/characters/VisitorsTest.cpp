@@ -433,6 +433,20 @@ TEST_CASE("a hug can be given up at any moment, and by a guest who vanishes") {
     CHECK(ErrorCount() == 0);
 }
 
+TEST_CASE("if a present is given up, another one that waits behind it is still given") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=1", "quiet=1", "money=100"});
+    PlayerStateManager &star = house.player(), &guest = Invite(house, MakeFriend(EFriendRelation::Friend));
+    for (int presents = 0; presents < 2; ++presents) Ask(house, guest, EFriendActions::Gift);
+    const auto gives = [&] { return guest.currentStateEnum == EPlayerStates::PS_Gift; };
+    REQUIRE(house.LiveUntil(gives, 20));
+    house.LiveSeconds(1);
+    star.CancelCurrentAction();
+    star.ChangeState(EPlayerStates::PS_Idle);
+    house.LiveSeconds(.5f);
+    CHECK(star.currentOrder == EOrderActions::OA_Gift);
+    CHECK(house.LiveUntil(gives, 20));
+}
+
 TEST_CASE("what the star still wanted to do with a guest waits on when the game is left") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
     DAO::Friend_data& row = MakeFriend(Friend);

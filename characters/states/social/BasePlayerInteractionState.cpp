@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <utility>
 
 #include "characters/animation/CharacterAnimationEventsHandler.h"
 #include "characters/camera/CameraMove.h"
@@ -77,6 +78,7 @@ void BasePlayerInteractionState::OnEnterState() {
     before_ = manager.currentOrderQueue ? manager.currentOrderQueue->secondsTogether : 0;
     targetPlayer = manager.targetPlayer;
     if (!targetPlayer) return manager.CancelCurrentAction();
+    partnersOrder_ = manager.playerIsActive ? nullptr : targetPlayer->currentOrderQueue;
     manager.AnimatorResetTrigger("exitSubstate");
     if (Refuses()) return manager.CancelCurrentAction();
     if (!manager.isFriend) Ask();
@@ -134,7 +136,7 @@ void BasePlayerInteractionState::ListenToMe() {
                                               false, ETalkSubject::None, 1);
     order->wantedState = kind.associatedState;
     targetPlayer->targetPlayer = manager;
-    targetPlayer->currentOrderQueue = order;
+    targetPlayer->currentOrderQueue = partnersOrder_ = order;
     targetPlayer->currentAction = kind.associatedAction;
     targetPlayer->playerIsActive = false;
 }
@@ -303,8 +305,10 @@ void BasePlayerInteractionState::OnExitState() {
         player->currentFriendInteraction = nullptr;
         player->currentNPCResponse = nullptr;
     }
-    if (targetPlayer && !manager.isMom && !manager.isXaxa &&
-        targetPlayer->currentAction == kind.associatedAction)
+    // By now, the partner may be at another order of the same kind, which goes on.
+    const auto order = std::exchange(partnersOrder_, nullptr);
+    if (order && targetPlayer && targetPlayer->currentOrderQueue == order && !manager.isMom &&
+        !manager.isXaxa && targetPlayer->currentAction == kind.associatedAction)
         targetPlayer->currentAction = PA_None;
     if (manager.root_animator_player()->GetState().IsTagged(kind.animationTag))
         manager.AnimatorSetTrigger("exitSubstate");

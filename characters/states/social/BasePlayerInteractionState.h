@@ -4,6 +4,7 @@
 // **A new interaction** is a class with its Interaction and, where it has any, its consequences.
 #pragma once
 #include <limits>
+#include <memory>
 #include <string_view>
 
 #include "characters/machine/BasePlayerState.h"
@@ -11,6 +12,7 @@
 #include "characters/machine/EPlayerStates.h"
 #include "simulation/people/EFriendActions.h"
 
+class OrderQueue;
 enum class EFriendRelation : int;
 namespace DAO {
 struct Friend_data;
@@ -85,6 +87,7 @@ private:
     void ExplainNo() const;
     void Leave();
 
+    std::shared_ptr<OrderQueue> partnersOrder_;  // for what the two do together
     bool hasBegun_ = false, hasShownBubble_ = false;
     float waited_ = 0;                 // seconds, for the partner
     float together_ = 0, before_ = 0;  // seconds, and how many of them have counted already

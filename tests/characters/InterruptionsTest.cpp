@@ -509,6 +509,19 @@ TEST_CASE("a teammate who gets tired over a recipe finishes it afterwards") {
     CHECK(house.Until([&] { return cook.vidstar->hasRecetaReady; }, 200));
 }
 
+TEST_CASE("a teammate who is asked for a video while making an outfit finishes that first") {
+    Workplace house(ChannelType::Moda);
+    PlayerStateManager& ada = *Game::instance->player.at(1);
+    ada.vidstar->isDiscoveringModaSet = true;
+    REQUIRE(house.Until([&] { return ada.vidstar->action() == VidstarAction::CreateModaSetThink; }, 30));
+    const Engine::Video video = house.engine().videoMaker.emplace_back(Plan(ada));
+    Videos::SetUp(*video);
+    video->data->Automatic = 1;
+    video->status = Step::Recording;
+    REQUIRE(house.Until([&] { return ada.currentOrder == OA_CreateVideo; }, 200));
+    CHECK(ada.vidstar->hasModaSetReady);
+}
+
 TEST_CASE("a teammate who comes back in the evening for a video films it before going home again") {
     Workplace house(ChannelType::Gaming);
     PlayerStateManager& leo = *Game::instance->player.at(1);

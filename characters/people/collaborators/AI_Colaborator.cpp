@@ -268,7 +268,7 @@ bool AI_Colaborator::GoOnWithOutfit() {
         colaborator->SetCreateModaSetThink_RemainingTime(
             float(DAO::DAOExcel::Game_balance->moda_collabs_time_creating->Value));
     OrderQueue& order = Order(PS_CreateModaSetAuto, PA_CreateModaSetAuto, FindThing<TModaDesk>());
-    order.order = OA_CreateModaSetAuto;
+    manager->currentOrder = order.order = OA_CreateModaSetAuto;
     order.modaStatedata.colaboratorStartAction =
         Engine::Get()->objectsLoader->GetFreeModaSeat_Collaborator(manager);
     return true;

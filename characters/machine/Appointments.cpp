@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "characters/machine/OrderKinds.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Event.h"
 #include "simulation/engine/Engine.h"
@@ -12,7 +13,7 @@
 using enum EOrderActions;
 
 bool LeadsToEvening(EOrderActions order) {
-    return order == OA_ClothingPreparty || order == OA_GoParty || order == OA_PartyInvite;
+    return OrderKind::Of(order).Has(OrderKind::ToEvening);
 }
 
 bool IsCalledToEvening(const PlayerStateManager& star) {

@@ -1,5 +1,6 @@
-// What each kind of order begins with: the state that it wants, and what the Vidstar is about to do.
-// **A new kind of order** is a line in `plain`; what must be there first stands in OrderBeginnings.
+// How an order begins. OrderKinds.cpp has the state that each kind leads to; what must be there first, or is
+// taken or paid, stands in OrderBeginnings.
+#include "characters/machine/OrderKinds.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "data/DAOExcel.h"
@@ -35,71 +36,6 @@ using enum EPlayerActions;
 using DAO::DAOExcel;
 
 namespace {
-
-enum Also {
-    Nothing = 0,
-    ShowsRelation = 1,  // the box with the other person's feelings
-    RestsFirst = 2,     // ends what the Vidstar was doing, except at a party
-    RestsAlways = 4,
-};
-
-struct Plain {
-    EOrderActions order;
-    EPlayerStates state;
-    EPlayerActions action;
-    int also;
-};
-
-constexpr int withSomebody = ShowsRelation | RestsFirst;
-constexpr Plain plain[] = {
-    {OA_ChangeAppearance, PS_ClosetUse, PA_UseCloset, Nothing},
-    {OA_ClothingPreparty, PS_ClosetUse, PA_UseCloset, Nothing},
-    {OA_Talk, PS_Talk, PA_Talk_Interaction, withSomebody},
-    {OA_Dance, PS_DanceGangnam, PA_DanceGangnam_Interaction, withSomebody},
-    {OA_AskDate, PS_AskDate, PA_AskDate_Interaction, withSomebody},
-    {OA_AskEngage, PS_AskEngage, PA_AskEngage_Interaction, withSomebody},
-    {OA_AskCollaboration, PS_AskCollaboration, PA_AskCollaboration_Interaction, withSomebody},
-    {OA_Flirt, PS_Flirt, PA_Flirt_Interaction, withSomebody},
-    {OA_Kiss, PS_Kiss, PA_Kiss_Interaction, withSomebody},
-    {OA_SuperKiss, PS_SuperKiss, PA_SuperKiss_Interaction, withSomebody},
-    {OA_BreakRel, PS_BreakRelation, PA_BreakRelation_Interaction, withSomebody},
-    {OA_BreakCol, PS_BreakPartner, PA_BreakPartner_Interaction, withSomebody},
-    {OA_Hug, PS_Hug, PA_Hug_Interaction, withSomebody},
-    {OA_AskRelation, PS_AskRelation, PA_AskRelation_Interaction, withSomebody},
-    {OA_Gift, PS_Gift, PA_Gift_Interaction, withSomebody},
-    {OA_PartyInvite, PS_PrepareParty, PA_PreparePartyInvite, RestsFirst},
-    {OA_WalkTo, PS_Idle, PA_Goto, RestsFirst},
-    {OA_Repair, PS_Repair, PA_Repair, RestsFirst},
-    {OA_Use, PS_Use, PA_Use, RestsFirst},
-    {OA_Move, PS_ExitHouse, PA_ExitHouse, RestsFirst},
-    {OA_GoParty, PS_ExitHouse, PA_ExitHouse, RestsFirst},
-    {OA_Job, PS_ExitHouse, PA_ExitHouse, RestsFirst},
-    {OA_GoExam, PS_ExitHouse, PA_ExitHouse, RestsFirst},
-    {OA_VideoOutside, PS_ExitHouse, PA_ExitHouse, RestsFirst},
-    {OA_CreateModaSetAuto, PS_ExitHouse, PA_ExitHouse, RestsFirst},
-    {OA_Pose, PS_Pose, PA_Pose, RestsAlways},
-    {OA_PhotocallExit, PS_PhotocallExit, PA_PhotocallExit, Nothing},
-    {OA_PhotocallEnter, PS_PhotocallExit, PA_PhotocallExit, Nothing},
-    {OA_Recreativa, PS_Recreativa, PA_Recreativa, RestsAlways},
-    {OA_PlayMusic, PS_PlayMusic, PA_PlayMusic, RestsAlways},
-    {OA_CreateMusic, PS_CreateMusic, PA_CreateMusic, Nothing},
-    {OA_CreateRecetaAuto, PS_CreateRecetaAuto, PA_CreateRecetaAuto, Nothing},
-    {OA_Tweeting, PS_Tweet, PA_Tweeting, Nothing},
-    {OA_CreateModaSet, PS_CreateModaSet, PA_CreateModaSet, Nothing},
-    {OA_Eat, PS_UseFreezer, PA_UseFreezer, Nothing},
-    {OA_Rest, PS_BedUse, PA_UseBed, Nothing},
-    {OA_Course, PS_Study, PA_Study, RestsFirst},
-    {OA_Study, PS_Study, PA_Study, RestsFirst},
-    {OA_BoxOpen, PS_BoxOpen, PA_BoxOpen, RestsFirst},
-    {OA_ChatWithFriend, PS_ComputerUse, PA_UseComputer, withSomebody},
-    {OA_Shop, PS_ComputerUse, PA_UseComputer, Nothing},
-};
-
-const Plain* FindPlain(EOrderActions kind) {
-    for (const Plain& one : plain)
-        if (one.order == kind) return &one;
-    return nullptr;
-}
 
 // Prepares orders before they begin. If something is missing, the order is cancelled, and `refusal` may say
 // why. Reasons that menus can know before are in OrderRefusals.cpp.
@@ -349,22 +285,23 @@ void PlayerStateManager::Begin(const Order& order) {
         default:
             break;
     }
-    const Plain* const kind = FindPlain(order->order);
-    if (!kind) return;  // the code that gives such an order sets the state itself
-    order->wantedState = kind->state;
-    currentAction = kind->action;
-    if (kind->order == OA_Talk) {
+    const OrderKind& kind = OrderKind::Of(order->order);
+    if (kind.state == PS_None) return;
+    order->wantedState = kind.state;
+    currentAction = kind.action;
+    if (kind.order == OA_Talk) {
         talkSubject = order->talkSubject;
         talkAdequation = order->talkAdequation;
     }
-    didUpdateGoToPosition = didUpdateGoToPosition || kind->order == OA_WalkTo;
+    didUpdateGoToPosition = didUpdateGoToPosition || kind.order == OA_WalkTo;
     OrderBeginnings beginnings{*this, *order, *Game::instance, *engine};
     beginnings.refusal = WhyNotBegin(*order);
     if (beginnings.refusal || !beginnings.Prepare()) {
         Explain(beginnings.refusal);
         return CancelCurrentAction();
     }
-    if (kind->also & ShowsRelation) Ui::ShowRelationBox();
-    if (vidstar && (kind->also & RestsAlways || (kind->also & RestsFirst && !Game::instance->IsPartyOn())))
-        vidstar->setAction(VidstarAction::Idle);
+    if (kind.Has(OrderKind::ShowsRelation)) Ui::ShowRelationBox();
+    const bool rests =
+        kind.Has(OrderKind::RestsAlways) || (kind.Has(OrderKind::RestsFirst) && !Game::instance->IsPartyOn());
+    if (vidstar && rests) vidstar->setAction(VidstarAction::Idle);
 }

@@ -1,4 +1,5 @@
 // Why an order can't be given, or begun: menus, the queue and the order itself all ask here.
+#include "characters/machine/OrderKinds.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Jobs_data.h"
@@ -55,10 +56,9 @@ Refusal PlayerStateManager::WhyNotTake(const OrderQueue& order) const {
     if (actionQueue.size() >= mostOrders) return {"refused_full"};
     if (kind == OA_WalkTo && currentOrder != OA_WalkTo && currentOrder != OA_None)
         return {"refused_busy", vidstar ? vidstar->name() : ""};
-    const auto onceAtATime = {OA_CreateVideo, OA_BoxOpen, OA_WaitVideo, OA_ResponseComents, OA_Course};
-    const bool isPlanned =
-        kind == OA_Pose ? QueueContainsAction(kind)
-                        : std::ranges::find(onceAtATime, kind) != onceAtATime.end() && IsOrderEnqueued(kind);
+    const bool isPlanned = kind == OA_Pose
+                               ? QueueContainsAction(kind)
+                               : OrderKind::Of(kind).Has(OrderKind::Once) && IsOrderEnqueued(kind);
     return RefuseIf(isPlanned, "refused_planned");
 }
 

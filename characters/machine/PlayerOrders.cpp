@@ -1,6 +1,7 @@
 // The queue of a character: taking orders in, pausing, cancelling and ending them. See PlayerStateManager.h.
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/BasePlayerState.h"
+#include "characters/machine/OrderKinds.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/visitors/AI_Mom.h"
@@ -57,9 +58,7 @@ PlayerStateManager::Order PlayerStateManager::FindPaused(EOrderActions kind) con
 }
 
 bool PlayerStateManager::GoesOnWith(EOrderActions kind) const {
-    return IsOneOf(kind,
-                   {OA_CreateVideo, OA_CreateModaSet, OA_CreateMusic, OA_CreateRecetaAuto, OA_GoExam}) &&
-           FindPaused(kind);
+    return OrderKind::Of(kind).Has(OrderKind::Resumes) && FindPaused(kind);
 }
 
 void PlayerStateManager::HoldQueue(bool holds) {
@@ -291,17 +290,13 @@ void PlayerStateManager::MakeRoom(std::initializer_list<EOrderActions> staying) 
 
 void PlayerStateManager::PauseAllOrders_CancelOthers() {
     EndIfDone();
-    if (currentOrderQueue) {
-        if (IsOneOf(currentOrderQueue->order, {OA_CreateVideo, OA_Course, OA_WaitVideo}))
-            PauseCurrentAction();
+    const auto stop = [this](const Order& order, int id) {
+        if (OrderKind::Of(order->order).stopped == OrderKind::Paused)
+            PauseCurrentAction(id);
         else
-            CancelCurrentAction();
-    }
-    for (const Order& order : std::vector(actionQueue)) {
-        if (order->waitsForEvent) continue;
-        if (IsOneOf(order->order, {OA_CreateVideo, OA_Course}))
-            PauseCurrentAction(order->id);
-        else
-            CancelCurrentAction(order->id);
-    }
+            CancelCurrentAction(id);
+    };
+    if (currentOrderQueue) stop(currentOrderQueue, current);
+    for (const Order& order : std::vector(actionQueue))
+        if (!order->waitsForEvent) stop(order, order->id);
 }

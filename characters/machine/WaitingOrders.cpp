@@ -1,6 +1,7 @@
 #include "characters/machine/WaitingOrders.h"
 
 #include "characters/content/video/VideoOrder.h"
+#include "characters/machine/OrderKinds.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/Whereabouts.h"
 #include "characters/people/behaviours/AI_Talk.h"
@@ -31,13 +32,6 @@ using DAO::DAOExcel;
 
 namespace {
 
-// These kinds of orders go on after loading, even if the star had already begun them.
-constexpr std::array goesOn{
-    OA_Rest,           OA_Study,    OA_Course,          OA_Job,         OA_Repair,
-    OA_ChatWithFriend, OA_Tweeting, OA_ResponseComents, OA_CreateMusic, OA_CreateRecetaAuto,
-    OA_CreateModaSet};
-constexpr std::array isOverOnceBegun{OA_Eat, OA_Shop, OA_ChangeAppearance, OA_Recreativa};
-
 // True if a video goes on after loading. If it was paused, it waits until the player resumes it: see
 // UnfinishedWork.cpp.
 bool GoesOnWithVideo(const PlayerStateManager& star, const OrderQueue& order) {
@@ -53,19 +47,19 @@ bool IsAutomaticOnLater(const PlayerStateManager& star, const OrderQueue& order)
 bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     if (Tutorial::IsMainRunning() && order.order != OA_Job) return false;  // the guide asks for it again
     if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order) || IsAutomaticOnLater(star, order);
-    if (order.order == OA_WaitVideo) return true;  // the star goes on waiting for the teammate
     if (star.IsDone(order)) return false;
+    const OrderKind::Saved saved = OrderKind::Of(order.order).saved;
+    const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
+    if (saved == OrderKind::GoesOn || isMomsMeal) return true;
     const bool isCurrent = order.isActive && star.currentOrderQueue.get() == &order;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     const bool isBegun =
         isCurrent && star.currentStateEnum == order.wantedState && !(together && together->IsWorthKeeping());
-    // True if the star does something with another person, such as a hug. A visitor who came to talk
-    // doesn't count as such a person.
-    const bool isWithSomebody = order.playerIsActive && order.targetPlayer &&
-                                !dynamic_cast<const AI_Talk*>(order.targetPlayer->currentAI.Get());
-    const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
-    return isMomsMeal || std::ranges::count(goesOn, order.order) ||
-           (!isBegun && (isWithSomebody || std::ranges::count(isOverOnceBegun, order.order)));
+    // Forget what two do together if the other person has left, or is a visitor who came to talk.
+    const bool isAlone =
+        order.playerIsActive &&
+        (!order.targetPlayer || dynamic_cast<const AI_Talk*>(order.targetPlayer->currentAI.Get()));
+    return saved == OrderKind::UnlessBegun && !isBegun && !isAlone;
 }
 
 constexpr std::string_view keptOrder = "order", keptMeal = "meal", keptPlace = "place";

@@ -1,0 +1,47 @@
+// Each kind of order: how it begins, and what becomes of it if something comes in between.
+#pragma once
+
+enum class EOrderActions : int;
+enum class EPlayerActions : int;
+enum class EPlayerStates : int;
+
+struct OrderKind {
+    enum Called {     // when an evening or an exam calls the star
+        Hurries = 1,  // needs only seconds of the player: the clock nearly stands until it is done
+        Waits,        // needs hours of the game: it goes on afterwards
+        Ends,
+        Stays  // is done in its turn
+    };
+    enum Saved {  // after the game or the house was left
+        GoesOn = 1,
+        UnlessBegun,  // goes on if the star hadn't begun it yet
+        Gone          // the player orders it again, or the event or invitation that it belongs to
+    };
+    enum Stopped {  // when the player clicks on its box
+        Cancelled = 1,
+        GivenUp,  // cancelled, and the song, recipe or outfit is lost: see UnfinishedWork.cpp
+        Paused,   // also by something urgent, which cancels all other orders
+        Fixed     // the player can't stop it
+    };
+    enum Trait {
+        None,
+        ShowsRelation = 1,  // the box with the other person's feelings
+        RestsFirst = 2,     // ends what the Vidstar was doing, except at a party
+        RestsAlways = 4,
+        Once = 8,           // can't stand in the list twice
+        Resumes = 16,       // if it waits on "Later", a new order means that one
+        ToEvening = 32,     // to dress, to leave, or to get the party at home ready
+        BeforeLessons = 64  // a lesson waits until it is done
+    };
+
+    EOrderActions order;
+    EPlayerStates state;  // PS_None: the code that gives such an order sets the state itself
+    EPlayerActions action;
+    Called called;
+    Saved saved;
+    Stopped stopped;
+    int traits = None;
+
+    bool Has(Trait trait) const { return traits & trait; }
+    static const OrderKind& Of(EOrderActions order);
+};

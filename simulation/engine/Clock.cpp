@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "characters/machine/Appointments.h"
+#include "characters/machine/OrderKinds.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
@@ -124,13 +125,11 @@ static bool IsFilmingByHand(const Engine& engine) {
 // True while the star is at something that takes the player only seconds. Before an event, these seconds
 // shouldn't be hours of the game.
 static bool TakesSeconds(const PlayerStateManager& star) {
-    using enum EOrderActions;
-    constexpr std::array kinds{OA_Eat,     OA_Repair,    OA_Tweeting, OA_Shop, OA_ChangeAppearance,
-                               OA_BoxOpen, OA_Recreativa};
     const EPlayerStates wanted =
         star.currentOrderQueue ? star.currentOrderQueue->wantedState : EPlayerStates::PS_None;
-    return std::ranges::count(kinds, star.currentOrder) > 0 || IsInteraction(star.currentAction) ||
-           wanted == EPlayerStates::PS_DyeCloth || wanted == EPlayerStates::PS_DyeHair;
+    return OrderKind::Of(star.currentOrder).called == OrderKind::Hurries ||
+           IsInteraction(star.currentAction) || wanted == EPlayerStates::PS_DyeCloth ||
+           wanted == EPlayerStates::PS_DyeHair;
 }
 
 // True while the star gets ready for an event or leaves for it, or first finishes something short or a video

@@ -3,6 +3,7 @@
 #include "characters/avatar/BipedBones.h"
 #include "characters/camera/CameraControllers.h"
 #include "characters/camera/CameraMove.h"
+#include "characters/machine/OrderKinds.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Moda_set.h"
 #include "minigames/restaurant/DesafioCocina.h"
@@ -58,9 +59,7 @@ bool HudRules::AreHandsBusy(EPlayerStates state) {
 }
 
 bool HudRules::IsFixed(EOrderActions kind) {
-    using enum EOrderActions;
-    return kind == OA_PartyInvite || kind == OA_GoParty || kind == OA_GoExam || kind == OA_ClothingPreparty ||
-           kind == OA_VideoOutside || kind == OA_Move;
+    return OrderKind::Of(kind).stopped == OrderKind::Fixed;
 }
 
 bool HudRules::DoesTutorialHidePhone() {

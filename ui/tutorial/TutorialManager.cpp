@@ -8,6 +8,7 @@
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/OutlineObject.h"
 #include "characters/machine/Appointments.h"
+#include "characters/machine/OrderKinds.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/visitors/AI_Mom.h"
@@ -84,9 +85,8 @@ void SwitchOutlinesOff() {
 // Orders that come before a lesson: those that keep other people waiting, and also videos, eating and
 // sleeping, unless they are paused.
 bool ComesBeforeLessons(const PlayerStateManager::Order& order) {
-    using enum EOrderActions;
-    constexpr std::array first{OA_CreateVideo, OA_WaitVideo, OA_Eat, OA_Rest};
-    return KeepsOthersWaiting(*order) || (order->isActive && std::ranges::count(first, order->order));
+    return KeepsOthersWaiting(*order) ||
+           (order->isActive && OrderKind::Of(order->order).Has(OrderKind::BeforeLessons));
 }
 
 // Whether the star should eat or sleep before this lesson, because fridge and bed may be locked during it.

@@ -1,6 +1,7 @@
 #include "ui/hud/actions/UIGameBoxAction.h"
 
 #include "characters/content/video/VideoOrder.h"
+#include "characters/machine/OrderKinds.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Video.h"
@@ -54,11 +55,6 @@ std::string_view WhyFixed(EOrderActions kind) {
            : kind == OA_GoParty        ? "refused_plans_title"
            : kind == OA_PartyInvite    ? "refused_party_title"
                                        : "";
-}
-
-// If the player cancels one of these orders, the new song, recipe or outfit is lost.
-bool IsInvention(EOrderActions kind) {
-    return kind == OA_CreateMusic || kind == OA_CreateRecetaAuto || kind == OA_CreateModaSet;
 }
 
 bool IsPopupOpen() {
@@ -171,7 +167,7 @@ UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
     const EOrderActions kind = Kind();
     if (HudRules::IsFixed(kind)) return Mark::None;
     if (IsPaused()) return WhatItWaitsFor().empty() ? Mark::Play : Mark::Waits;
-    if (kind != OA_CreateVideo && kind != OA_Course && kind != OA_WaitVideo) return Mark::Close;
+    if (OrderKind::Of(kind).stopped != OrderKind::Paused) return Mark::Close;
     if (kind == OA_Course) return Mark::Pause;
     const auto engine = Engine::Get();
     const auto video = engine ? engine->GetMyVidstarWorkingVideo() : nullptr;
@@ -204,8 +200,9 @@ void UIGameBoxAction::ShowMark(Mark shown) {
     mark->GetObject().SetActive(!glyphs[int(shown)].empty());
     mark->icon = std::string(glyphs[int(shown)]);
     button->onlyExplains = shown == Mark::None || shown == Mark::Waits;
+    const bool isGivenUp = OrderKind::Of(Kind()).stopped == OrderKind::GivenUp;
     HudRules::SetTooltip(*button, shown == Mark::Waits                          ? waitsFor_
-                                  : shown == Mark::Close && IsInvention(Kind()) ? "hud_order_give_up"
+                                  : shown == Mark::Close && isGivenUp           ? "hud_order_give_up"
                                   : shown == Mark::Pause && Kind() == OA_Course ? "hud_order_pause_course"
                                   : shown == Mark::Pause && IsOutsideVideo()    ? "hud_order_cancel"
                                   : shown == Mark::None                         ? WhyFixed(Kind())
@@ -243,7 +240,6 @@ void UIGameBoxAction::OnButtonPauseClicked() {
     const auto engine = Engine::Get();
     const EOrderActions kind = Kind();
     if (!player || !engine || IsPopupOpen() || Tutorial::IsRunning()) return;
-    if (kind != OA_GoExam && kind != OA_VideoOutside && HudRules::IsFixed(kind)) return;
     if (kind == OA_Course) return OnButtonCancelOrderClicked();
     if (kind == OA_CreateVideo && IsOutsideVideo()) {
         engine->CancelCurrentWorkingVideo(engine->vidstar->GetID());

@@ -61,7 +61,7 @@ static constexpr auto orderKinds = [] {
         {OA_PhotocallExit, PS_PhotocallExit, PA_PhotocallExit, Stays, Gone, Cancelled},
         {OA_PhotocallEnter, PS_PhotocallExit, PA_PhotocallExit, Stays, Gone, Cancelled},
         {OA_Recreativa, PS_Recreativa, PA_Recreativa, Hurries, UnlessBegun, Cancelled, RestsAlways},
-        {OA_VideoOutside, PS_ExitHouse, PA_ExitHouse, Stays, Gone, Fixed, RestsFirst},
+        {OA_VideoOutside, PS_ExitHouse, PA_ExitHouse, Waits, Gone, Fixed, RestsFirst},
         {OA_Repair, PS_Repair, PA_Repair, Hurries, GoesOn, Cancelled, RestsFirst},
         {OA_WaitVideo, PS_None, PA_None, Stays, GoesOn, Paused, Once | BeforeLessons},
         {OA_Move, PS_ExitHouse, PA_ExitHouse, Stays, Gone, Fixed, RestsFirst},

@@ -3,6 +3,7 @@
 #include "data/tables/Food_data.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Moda_set.h"
+#include "data/tables/Story_data.h"
 #include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "services/interface/Tutorial.h"
@@ -15,7 +16,10 @@
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/music/Composing.h"
 #include "simulation/stories/ExamDAO.h"
+#include "simulation/stories/StoryDAO.h"
+#include "simulation/stories/StoryFactory.h"
 #include "simulation/video/VideoKinds.h"
+#include "simulation/vidstar/TalentTreeController.h"
 #include "tests/characters/Workplace.h"
 #include "tests/world/GoingOut.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
@@ -248,6 +252,14 @@ void BeginCourse(Workplace& house) {
     house.Order(OA_Course, FindThing<TShelvesBooks>());
     REQUIRE(house.Until([&] { return Star(house).action() == VidstarAction::Coursing; }));
 }
+void AcceptInvitation(Workplace& house) {
+    const Engine& engine = house.engine();
+    engine.talentController->rankUp(int(TalentTree::TalentType::Capitulos), true);
+    engine.storyFactory
+        ->createStory(*StoryDAO::GetStoryData(EStoryType::MakeVideoOutside), -1, nullptr, false)
+        ->AcceptStory();
+    REQUIRE(house.Until([&] { return house.player().currentOrder == OA_VideoOutside; }));
+}
 void PlayArcadeGame(Workplace& house) {
     SceneObject& machine = World::Get().Instantiate("DecoRoom6/arcade_machine");
     machine.SetPosition(house.player().GetObject().GetPosition());
@@ -303,6 +315,7 @@ TEST_CASE(
              house.LiveSeconds(1);
          },
          OA_Job},
+        {"an invitation to film elsewhere", AcceptInvitation, OA_VideoOutside},
         {"a course", BeginCourse, OA_Course},
         {"an automatic video", BeginAutomaticVideo, OA_CreateVideo},
         {"a recording", BeginVideo},
@@ -332,7 +345,12 @@ TEST_CASE(
             if (pastime.goesOn == OA_None || !isAtFair()) continue;
             Game::instance->OnPartyOutsideFinished();
             REQUIRE(LiveUntilScene(house, "habitacio_tavo_house2"));
-            CHECK(house.Until([&] { return house.player().currentOrder == pastime.goesOn; }, 20));
+            CHECK(house.Until(
+                [&] {
+                    Ui::HideScreen(EPopup::EventComplete);  // time goes on, and an invitation is repeated
+                    return house.player().currentOrder == pastime.goesOn;
+                },
+                20));
         }
 }
 

@@ -258,7 +258,6 @@ void AcceptInvitation(Workplace& house) {
     engine.storyFactory
         ->createStory(*StoryDAO::GetStoryData(EStoryType::MakeVideoOutside), -1, nullptr, false)
         ->AcceptStory();
-    REQUIRE(house.Until([&] { return house.player().currentOrder == OA_VideoOutside; }));
 }
 void PlayArcadeGame(Workplace& house) {
     SceneObject& machine = World::Get().Instantiate("DecoRoom6/arcade_machine");
@@ -315,7 +314,12 @@ TEST_CASE(
              house.LiveSeconds(1);
          },
          OA_Job},
-        {"an invitation to film elsewhere", AcceptInvitation, OA_VideoOutside},
+        {"an invitation to film elsewhere",
+         [](Workplace& house) {
+             AcceptInvitation(house);
+             REQUIRE(house.Until([&] { return house.player().currentOrder == OA_VideoOutside; }));
+         },
+         OA_VideoOutside},
         {"a course", BeginCourse, OA_Course},
         {"an automatic video", BeginAutomaticVideo, OA_CreateVideo},
         {"a recording", BeginVideo},
@@ -352,6 +356,18 @@ TEST_CASE(
                 },
                 20));
         }
+}
+
+TEST_CASE("a host who is invited to film elsewhere goes there after the party") {
+    Workplace house(ChannelType::Gaming);
+    Star(house).SetMaxStats();
+    house.engine().events->letsParty(Evening(partyAtHome));
+    AcceptInvitation(house);
+    REQUIRE(house.Until([] { return AgreeToAll(), Game::instance->IsPartyOn(); }, 60));
+    const auto leaves = [&] { return house.player().currentOrder == OA_VideoOutside; };
+    CHECK_FALSE(house.Until(leaves, 5));
+    Star(house).partyRemainingTime = 0;
+    CHECK(house.Until(leaves, 5));
 }
 
 TEST_CASE(

@@ -23,6 +23,7 @@
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
 #include "simulation/scene/PlayersBody.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/PlannedDay.h"
 #include "simulation/stories/Story.h"
 #include "simulation/stories/StoryFactory.h"
@@ -101,6 +102,8 @@ void OutsideInvitation::SendPlayer(bool isReminder) {
     const Game::Character player = PlayersBody();
     if (!player || player->IsOrderEnqueued(EOrderActions::OA_VideoOutside)) return;
     OrderQueue visit(EOrderActions::OA_VideoOutside, player, FindThing<TDoor>());
+    visit.waitsForEvent = Engine::Get()->eventController->HasPlans();  // a host stays at the own party
+    visit.isActive = !visit.waitsForEvent;
     // A reminder that doesn't fit in says nothing, because the next one comes within the hour.
     if (isReminder && player->WhyNot(visit)) return;
     player->EnqueueAction(std::move(visit));

@@ -280,8 +280,11 @@ void PlayerStateManager::MakeRoom(std::initializer_list<EOrderActions> staying) 
     constexpr std::size_t most = 2;
     if (actionQueue.size() <= most) return;
     const std::vector<Order> orders = actionQueue;
-    for (const Order& order : orders)
-        if (!order->waitsForEvent && !IsOneOf(order->order, staying)) CancelCurrentAction(order->id);
+    for (const Order& order : orders) {
+        // An invitation to film elsewhere needs no place meanwhile, because it is repeated.
+        const bool goesOn = order->waitsForEvent && OrderKind::Of(order->order).saved == OrderKind::GoesOn;
+        if (!goesOn && !IsOneOf(order->order, staying)) CancelCurrentAction(order->id);
+    }
     // Work that goes on after the event leaves only as far as its place is needed, the last ordered first.
     for (const Order& order : orders | std::views::reverse)
         if (actionQueue.size() > most && order->waitsForEvent && !IsOneOf(order->order, staying))

@@ -371,6 +371,17 @@ TEST_CASE("a host who is invited to film elsewhere goes there after the party") 
 }
 
 TEST_CASE(
+    "an invitation to film elsewhere, which is repeated, takes no other work's place before an evening") {
+    Workplace house(ChannelType::Gaming);
+    AcceptInvitation(house);
+    BeginJob(house, 1, .1f);
+    house.Order(OA_ResponseComents, FindThing<TComputer>());
+    house.engine().events->letsParty(Evening(garageFair));
+    CHECK(house.player().IsOrderEnqueued(OA_Job));
+    CHECK(house.player().IsOrderEnqueued(OA_ResponseComents));
+}
+
+TEST_CASE(
     "a song, a recipe or an outfit that an evening interrupts is finished afterwards, and isn't begun anew") {
     static constexpr auto hostParty = [](Workplace& house) {
         house.engine().events->letsParty(Evening(partyAtHome));

@@ -12,7 +12,8 @@ using enum EOrderActions;
 // True for long work. A video that the player makes is finished before the event, unless it is still being
 // planned.
 static bool WaitsForEvent(const PlayerStateManager& star, const OrderQueue& order) {
-    if (order.order != OA_CreateVideo) return OrderKind::Of(order.order).called == OrderKind::Waits;
+    if (OrderKind::Of(order.order).called != OrderKind::Waits) return false;
+    if (order.order != OA_CreateVideo) return true;
     const auto video = VideoOrder::VideoOf(star);
     return video && (video->data->Automatic == 1 || video->status == VideoMaker::EState::Thinking);
 }

@@ -26,6 +26,7 @@ static constexpr auto orderKinds = [] {
     };
     return std::to_array<OrderKind>({
         neverListed(OA_None),
+        // A film that the player makes is finished before the event: see GivingWay.cpp.
         {OA_CreateVideo, PS_None, PA_None, Waits, GoesOn, Paused, Once | Resumes | BeforeLessons},
         {OA_Eat, PS_UseFreezer, PA_UseFreezer, Hurries, UnlessBegun, Cancelled, BeforeLessons},
         {OA_ChangeAppearance, PS_ClosetUse, PA_UseCloset, Hurries, UnlessBegun, Cancelled},

@@ -7,7 +7,7 @@ enum class EPlayerStates : int;
 
 struct OrderKind {
     enum Called {     // when an evening or an exam calls the star
-        Hurries = 1,  // needs only seconds of the player: the clock nearly stands until it is done
+        Hurries = 1,  // needs only seconds of the player: the clock nearly stands before an evening
         Waits,        // needs hours of the game: it goes on afterwards
         Ends,
         Stays  // is done in its turn
@@ -15,7 +15,7 @@ struct OrderKind {
     enum Saved {  // after the game or the house was left
         GoesOn = 1,
         UnlessBegun,  // goes on if the star hadn't begun it yet
-        Gone          // the player orders it again, or the event or invitation that it belongs to
+        Gone          // ordered again by the player, or by the event or invitation that it belongs to
     };
     enum Stopped {  // when the player clicks on its box
         Cancelled = 1,
@@ -31,11 +31,11 @@ struct OrderKind {
         Once = 8,           // can't stand in the list twice
         Resumes = 16,       // if it waits on "Later", a new order means that one
         ToEvening = 32,     // to dress, to leave, or to get the party at home ready
-        BeforeLessons = 64  // a lesson waits until it is done
+        BeforeLessons = 64  // a lesson waits until it is done, as for those that keep others waiting
     };
 
     EOrderActions order;
-    EPlayerStates state;  // PS_None: the code that gives such an order sets the state itself
+    EPlayerStates state;  // PS_None: chosen by code of its own, as for each step of a video
     EPlayerActions action;
     Called called;
     Saved saved;

@@ -24,10 +24,12 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/market/ConcertTakings.h"
 #include "simulation/narrative/FestivalLine.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/narrative/NarrativaMusic.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/EveningPay.h"
 #include "simulation/stories/EventController.h"
 #include "simulation/video/cards/RandomVideoCreator.h"
 #include "simulation/video/makers/VideoMakerMusic.h"
@@ -280,7 +282,7 @@ Routine MiniJuego::GameOver() {
     else if (videoMaker)
         videoMaker->data->Live_interest = score.Share() * 100;
     co_await Seconds(gameOverTime);
-    // Count the concert as done only now, because the result screen, which opens next, pays the player.
-    if (concertDats) concertDats->CountAsDone();
-    Ui::ShowScreen(EPopup::ConcertResult);
+    const ConcertTakings takings = Band().data ? ConcertDAO::GetTakings(*Band().data) : ConcertTakings();
+    if (concertDats) concertDats->CountAsDone(takings.Pay());
+    Ui::ShowScreen(takings);
 }

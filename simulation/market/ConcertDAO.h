@@ -15,6 +15,7 @@ struct Instrument_data;
 struct Music_song;
 }  // namespace DAO
 class VidstarController;
+struct ConcertTakings;
 
 class ConcertDAO {
 public:
@@ -76,4 +77,5 @@ public:
     static float getMerchandisingEarnings(const DAO::Concert_data& concert, float ticketEarnings);
     static float getMoneySpent(const DAO::Concert_data& concert);
     static int getNewSubscriptors(const DAO::Concert_data& concert, int tickets);
+    static ConcertTakings GetTakings(const DAO::Concert_data& concert);  // once it has its score
 };

@@ -1,4 +1,6 @@
 // How good a concert was, how many people came, and what it earns. See ConcertDAO.h.
+#include "simulation/market/ConcertTakings.h"
+
 #include <cmath>
 
 #include "data/tables/Channel.h"
@@ -10,6 +12,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
 #include "simulation/shops/music/InstrumentDAO.h"
+#include "simulation/stories/EveningPay.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/vidstar/VidstarController.h"
 
@@ -149,4 +152,20 @@ float ConcertDAO::getMoneySpent(const Concert_data& concert) {
 int ConcertDAO::getNewSubscriptors(const Concert_data& concert, int tickets) {
     const int each = subscribersPerTicket[std::size_t(getConcertMark(&concert))];
     return std::min(tickets * each * int(2 + concert.Difficulty) / 2, mostSubscribers);
+}
+
+// ---- All of it.
+
+ConcertTakings ConcertDAO::GetTakings(const Concert_data& concert) {
+    ConcertTakings takings{.atDoor = GetAmountTicketsSold(concert), .spent = getMoneySpent(concert)};
+    takings.ahead = GetAmountAnticipatedTicketsSold(concert, takings.atDoor);
+    takings.tickets = getTicketEarnings(concert, takings.ahead, takings.atDoor);
+    takings.merchandising = getMerchandisingEarnings(concert, takings.tickets);
+    takings.subscribers = getNewSubscriptors(concert, takings.atDoor + takings.ahead);
+    return takings;
+}
+
+// `spent` isn't subtracted, because the hall was paid when it was booked.
+EveningPay ConcertTakings::Pay() const {
+    return {.money = std::trunc(tickets + merchandising), .subscribers = subscribers, .liftsMood = true};
 }

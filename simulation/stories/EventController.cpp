@@ -6,6 +6,7 @@
 
 #include "characters/avatar/AvatarData.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Cocina_desafio_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
@@ -17,6 +18,7 @@
 #include "platform/scene/SceneObject.h"
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
@@ -24,6 +26,7 @@
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/PlayersBody.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/stories/EveningPay.h"
 #include "simulation/stories/EventDAO.h"
 #include "simulation/stories/Events.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -237,6 +240,15 @@ void EventController::End() {
     DAO::SaveNumber(outingKey, IsAtHome() ? 0 : -event_->Id);
     if (IsAtHome()) return Forget();
     state_ = State::Over;
+}
+
+void EventController::End(const EveningPay& pay) {
+    if (!IsOn()) return;  // it has ended before, and was paid then
+    End();
+    Engine::Get()->AddMoney(pay.money);
+    DAO::Channel& channel = *ChannelDAO::getChannel();
+    ChannelDAO::IncreaseChannelSubscribers(channel, pay.subscribers);
+    if (pay.liftsMood) ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::evento, 1);
 }
 
 // If the player left a restaurant night halfway, sets the star's energy to what it was before that night.

@@ -17,6 +17,7 @@ struct Vidstar;
 }  // namespace DAO
 enum class EFriendActions : int;
 enum class ETalkSubject : int;
+struct EveningPay;
 
 class EventController {
 public:
@@ -63,7 +64,8 @@ public:
     void CallOff();                // what is planned, but has not begun
     void SetEvent(DAO::Event& event, const DAO::Vidstar& player);  // the evening begins
     void End();
-    void ComeHome();  // a house is ready: sums up the event that the player comes from
+    void End(const EveningPay& pay);  // over and paid in one step, so that no save has only half of it
+    void ComeHome();                  // a house is ready: sums up the event that the player comes from
 
     DAO::Link<DAO::Event> GetEvent() const { return event_; }  // the planned one, or where the star is
     bool HasPlans() const { return state_ == State::Planned || IsOn(); }

@@ -28,22 +28,43 @@
 
 using namespace platform;
 
+static void GoOnStage(LivingHouse& life) {
+    REQUIRE(LiveUntilScene(life, "Sala_Conciertos_00"));
+    const auto begins = [] {
+        SoundOutput::Update(LivingHouse::step);
+        if (MiniJuego::instance) MiniJuego::instance->SkipTutorial();
+        return MiniJuego::instance && MiniJuego::instance->juegoIniciado;
+    };
+    REQUIRE(life.LiveUntil(begins, 60));
+}
+
 TEST_CASE("a concert has no pointer, but the pause over it does") {
     SoundOutput::Open(true);
     {
         LivingHouse life(ChannelType::Music, 5, {"house=1", "concert=0"});
-        REQUIRE(LiveUntilScene(life, "Sala_Conciertos_00"));
-        const auto begins = [] {
-            SoundOutput::Update(LivingHouse::step);
-            if (MiniJuego::instance) MiniJuego::instance->SkipTutorial();
-            return MiniJuego::instance && MiniJuego::instance->juegoIniciado;
-        };
-        REQUIRE(life.LiveUntil(begins, 60));
+        GoOnStage(life);
         life.LiveSeconds(1);
         CHECK_FALSE(Input::IsCursorShown());
         UIController::instance->ShowPause();
         life.LiveSeconds(1);
         CHECK(Input::IsCursorShown());
+    }
+    SoundOutput::Close();
+}
+
+TEST_CASE("a concert is paid as soon as it is over, also if the game is closed before the result opens") {
+    SoundOutput::Open(true);
+    {
+        LivingHouse life(ChannelType::Music, 5, {"house=1", "level=8", "subs=12000", "song=1", "concert=0"});
+        GoOnStage(life);
+        const float money = life.engine().Money();
+        const std::int64_t fans = ChannelDAO::getChannel()->Subscribers;
+        MiniJuego::instance->score.puntosTotales = RhythmScore::maxScore;
+        MiniJuego::instance->track.bolas.clear();  // that was the last note
+        REQUIRE(life.LiveUntil([&] { return life.engine().eventController->IsOver(); }, 20));
+        life.GoOnFrom(life.Save());
+        CHECK(life.engine().Money() > money);
+        CHECK(ChannelDAO::getChannel()->Subscribers > fans);
     }
     SoundOutput::Close();
 }

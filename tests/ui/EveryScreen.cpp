@@ -18,6 +18,8 @@
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/ConcertDAO.h"
+#include "simulation/market/ConcertTakings.h"
 #include "simulation/market/Courses.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
@@ -139,8 +141,9 @@ static const ScreenOpens homeAgain(
     {EPopup::EventComplete, ComeHomeFromFair, ChannelType::Gaming, {"good_friends=5", "invited=10"}});
 
 static void ShowConcertResult() {
-    Concierto::musicBand->data = DAO::DAOExcel::Concert_data->FillData().back();
-    Ui::ShowScreen(EPopup::ConcertResult);
+    DAO::Concert_data* const concert = DAO::DAOExcel::Concert_data->FillData().back();
+    Concierto::musicBand->data = concert;
+    Ui::ShowScreen(ConcertDAO::GetTakings(*concert));
 }
 
 static const ScreenOpens takings({.kind = EPopup::ConcertResult,

@@ -1,11 +1,9 @@
 #include "ui/music/UIConcertResult.h"
 
-#include "data/tables/Channel.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Music_song.h"
 #include "minigames/concert/MiniJuego.h"
-#include "platform/core/Log.h"
 #include "platform/input/Pointer.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -14,9 +12,10 @@
 #include "platform/ui/widgets/Label.h"
 #include "platform/ui/widgets/Panel.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/channel/ChannelDAO.h"
 #include "simulation/market/ConcertDAO.h"
+#include "simulation/market/ConcertTakings.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
+#include "simulation/stories/EventDAO.h"
 #include "ui/music/HallPicture.h"
 #include "ui/widgets/CountedScore.h"
 #include "world/places/Concierto.h"
@@ -46,8 +45,7 @@ void UIConcertResult::FillData() {
     Show(teloneroBox, isGuest);
     Show(gananciasBox, !isGuest);
     BeginAt(*nextStepButton);
-    if (!concert) return LogError("hemos perdido la entrada!!!!!!!");
-    PayAndShowTakings(*concert);
+    ShowTakings();
 }
 
 void UIConcertResult::ShowPerformance() {
@@ -76,26 +74,16 @@ void UIConcertResult::ShowPerformance() {
     ShowCountedScore(*totalScoreText, ConcertDAO::getConcertScore(), AsNumber, *medal, *verdict);
 }
 
-void UIConcertResult::PayAndShowTakings(const DAO::Concert_data& concert) {
-    const int sold = ConcertDAO::GetAmountTicketsSold(concert),
-              ahead = ConcertDAO::GetAmountAnticipatedTicketsSold(concert, sold);
-    const int subscribers = ConcertDAO::getNewSubscriptors(concert, sold + ahead);
-    const float spent = ConcertDAO::getMoneySpent(concert),
-                tickets = ConcertDAO::getTicketEarnings(concert, ahead, sold);
-    const float merchandising = ConcertDAO::getMerchandisingEarnings(concert, tickets);
-    Engine::Get()->AddMoney(std::trunc(tickets + merchandising));  // the hall was paid when it was booked
-    DAO::Channel& channel = *ChannelDAO::getChannel();
-    ChannelDAO::IncreaseChannelSubscribers(channel, subscribers);
-    ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::evento, 1);
-
-    subsResultText->text = "+" + AsNumber(subscribers);
-    resultTaquillaText->text = AsNumber(sold);
-    preOrderResultText->text = AsNumber(ahead);
-    totalSellResultText->text = AsNumber(sold + ahead);
-    expenseResultText->text = LocaleManager::Dollars(-spent);
-    ticketOfficeResultText->text = LocaleManager::Dollars(tickets);
-    merchandisingResultText->text = LocaleManager::Dollars(merchandising);
-    const float total = tickets + merchandising - spent;
+void UIConcertResult::ShowTakings() {
+    const auto& takings = Given<ConcertTakings>();
+    subsResultText->text = "+" + AsNumber(takings.subscribers);
+    resultTaquillaText->text = AsNumber(takings.atDoor);
+    preOrderResultText->text = AsNumber(takings.ahead);
+    totalSellResultText->text = AsNumber(takings.atDoor + takings.ahead);
+    expenseResultText->text = LocaleManager::Dollars(-takings.spent);
+    ticketOfficeResultText->text = LocaleManager::Dollars(takings.tickets);
+    merchandisingResultText->text = LocaleManager::Dollars(takings.merchandising);
+    const float total = takings.tickets + takings.merchandising - takings.spent;
     totalResultText->text = LocaleManager::Dollars(total);
     totalResultText->tone = total < 0 ? Style::bad : Style::good;
     shareText->text = "+" + LocaleManager::Dollars(total);

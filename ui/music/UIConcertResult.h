@@ -1,4 +1,4 @@
-// After the concert: how it was played, then what it earned. Opening it pays; closing it leads home.
+// After the concert: how it was played, then what it earned (ConcertTakings). Closing it leads home.
 #pragma once
 #include <vector>
 
@@ -10,9 +10,6 @@ class Image;
 class Label;
 class Panel;
 }  // namespace platform
-namespace DAO {
-struct Concert_data;
-}
 
 class UIConcertResult : public UIWindowScreen {
 public:
@@ -33,7 +30,7 @@ public:
 
 private:
     void ShowPerformance();
-    void PayAndShowTakings(const DAO::Concert_data& concert);
+    void ShowTakings();
     void Next();
 
     bool isLeaving_ = false;

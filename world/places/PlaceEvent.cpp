@@ -371,6 +371,11 @@ void PlaceEvent::CountAsDone() {
     Engine::Get()->eventController->End();
 }
 
+void PlaceEvent::CountAsDone(const EveningPay& pay) {
+    if (evento) MarkAttended(*evento);
+    Engine::Get()->eventController->End(pay);
+}
+
 void PlaceEvent::GiveUpFilming() {
     Engine& engine = *Engine::Get();
     const std::int64_t me = engine.vidstar->GetID();

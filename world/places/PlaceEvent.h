@@ -16,6 +16,7 @@ struct Event_data;
 struct Vidstar;
 }  // namespace DAO
 class PlayerSpawn;
+struct EveningPay;
 
 class PlaceEvent : public Place {
 public:
@@ -40,6 +41,7 @@ public:
     void SetAutoStoryFriends();                     // some strangers bring a commission
     platform::Routine cWaitForSeconds(float time);  // not counting pauses
     void CountAsDone();                             // closed from now on, the game goes on at home
+    void CountAsDone(const EveningPay& pay);        // the same, and the player gets this
 
     static inline bool AskedToGoToYatch = false;  // somebody here has invited the player to the boat
 

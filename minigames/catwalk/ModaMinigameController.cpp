@@ -42,7 +42,7 @@
 #include "simulation/shops/fashion/ClothType.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/fashion/ModaLibraryDAO.h"
-#include "simulation/stories/EventController.h"
+#include "simulation/stories/EveningPay.h"
 #include "simulation/video/cards/RandomVideoCreator.h"
 #include "simulation/video/makers/VideoMakerModa.h"
 #include "simulation/video/studio/GenerateReferenceModel.h"
@@ -163,8 +163,7 @@ void ModaMinigameController::Init() {
 void ModaMinigameController::CallOff() {
     currentState = RoundResult;  // in this state, Update does nothing
     Ui::HideLoading();
-    CountAsDone();
-    if (const auto show = *m_catwalkData) Engine::Get()->AddMoney(float(show->Price_paid));
+    CountAsDone({.money = *m_catwalkData ? float(Catwalk().Price_paid) : 0});
     Ui::ShowAlertPopup(LocaleManager::getLiteral("catwalk_called_off"),
                        [self = Ref(this)](bool) { self->EndGame(); });
     if (!Ui::Exists()) EndGame();
@@ -230,7 +229,6 @@ void ModaMinigameController::ProcessState() {
         case Wearing:
             return Dress();
         case Result:
-            CountAsDone();
             TakeEarnings();
             return _ui_result->Init();
         case GameResult:
@@ -395,7 +393,6 @@ static ModaMinigameData::Opinion TellOfShow(CompanyDAO::CompanyAction action, st
     return opinion;
 }
 
-// Pay as soon as the show is over, because the player may leave before the last page of the result.
 void ModaMinigameController::TakeEarnings() {
     const DAO::Moda_minigame_shows& show = *data->show_config;
     const int score = ModaCatwalkDAO::GetScorePercentage(&Catwalk());
@@ -405,8 +402,7 @@ void ModaMinigameController::TakeEarnings() {
     earnings.subscribers = ModaCatwalkDAO::GetRewardSubs(show, score);
     earnings.income = ModaCatwalkDAO::GetRewardCash(show, score);
     earnings.expenses = cost + evento->Cost;  // shown with the ticket, which was paid earlier
-    Engine::Get()->AddMoney(float(earnings.income - cost + paid));
-    ChannelDAO::IncreaseChannelSubscribers(*ChannelDAO::getChannel(), earnings.subscribers);
+    CountAsDone({.money = float(earnings.income - cost + paid), .subscribers = earnings.subscribers});
     if (ModaCatwalkDAO::GetRank(score) == 0 && show.Show == "moda_show_03")
         Logros::Unlock(LogroID::ACH_FASHION_SHOW);
 

@@ -100,8 +100,7 @@ Routine MiniJuego::CallOff() {
     if (!Engine::Get()) co_return;
     if (Band().evento) Place::MarkAttended(*Band().evento);
     // End the evening. Otherwise, loading a save would open the concert and pay the money back again.
-    Engine::Get()->eventController->End();
-    if (Band().data) Engine::Get()->AddMoney(ConcertDAO::getMoneySpent(*Band().data));
+    Engine::Get()->eventController->End({.money = Band().data ? ConcertDAO::getMoneySpent(*Band().data) : 0});
     Ui::ShowAlertPopup(LocaleManager::getLiteral("concert_called_off", "file", audioCore->GetChartFile()),
                        [](bool) { Concierto::GoHome(); });
 }

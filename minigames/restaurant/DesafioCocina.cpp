@@ -40,7 +40,7 @@
 #include "simulation/scene/Game.h"
 #include "simulation/scene/GameHelper.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
-#include "simulation/stories/EventController.h"
+#include "simulation/stories/EveningPay.h"
 #include "simulation/video/cards/RandomVideoCreator.h"
 #include "simulation/video/makers/VideoMakerCocina.h"
 #include "simulation/video/studio/VideoClipsCameras.h"
@@ -126,9 +126,8 @@ Routine DesafioCocina::cSetup() {
 
 // Called if the kitchen can't be set up: the player gets the money back and goes home.
 Routine DesafioCocina::CallOff() {
-    CountAsDone();
+    CountAsDone({.money = desafioData ? float(desafioData->Precio_pagado) : 0});
     co_await Until([] { return !Game::instance->loading; });
-    if (desafioData) Engine::Get()->AddMoney(float(desafioData->Precio_pagado));
     Ui::ShowAlertPopup(LocaleManager::getLiteral("restaurant_called_off", "problem", problem_),
                        [](bool) { GoHome(); });
 }
@@ -288,7 +287,6 @@ void DesafioCocina::Play() {
 void DesafioCocina::End() {
     SetState(GameState::GAMEOVER);
     UIBoxCursorPad::ShowInScene(false);
-    CountAsDone();
     Engine::Get()->vidstar->SetEnergy(m_previousPlayerEnergy);
     desafioData->Energia_antes = 0;
     m_handsController->Reset();
@@ -309,15 +307,11 @@ void DesafioCocina::End() {
     Ui::ShowScreen(EPopup::DesafioCocinaResult);
 }
 
-// Gives the player the night's money and new subscribers. This happens before the result is shown, because a
-// player who leaves then has earned them, too.
 void DesafioCocina::TakeEarnings() {
     const int restaurant = DesafioDAO::GetRestaurant(*desafioData);
     newSubscribers = DesafioDAO::calculateNewSubscriptors(restaurant, *desafioData);
-    Engine::Get()->AddMoney(std::trunc(DesafioDAO::calculateDesafioIncome(restaurant, *desafioData)));
-    DAO::Channel& channel = *ChannelDAO::getChannel();
-    ChannelDAO::IncreaseChannelSubscribers(channel, newSubscribers);
-    ChannelDAO::UpdateMoral(channel, MoralSystemDAO::Action::evento, 1);
+    const float income = std::trunc(DesafioDAO::calculateDesafioIncome(restaurant, *desafioData));
+    CountAsDone({.money = income, .subscribers = newSubscribers, .liftsMood = true});
 }
 
 // ---- The video of the night.

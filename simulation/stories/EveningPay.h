@@ -1,10 +1,11 @@
-// What an evening on stage brings the player.
-//     eventController->End(EveningPay{.money = 500, .subscribers = 100});
+// What a concert, a restaurant night or a fashion show brings the player. If it is called off, this is what
+// the player had paid for it.
+//     CountAsDone({.money = 500, .subscribers = 100});
 #pragma once
 #include <cstdint>
 
 struct EveningPay {
-    float money = 0;  // whole dollars
+    float money = 0;  // below 0 if the hall still wants its rent
     std::int64_t subscribers = 0;
     bool liftsMood = false;  // of the fans
 };

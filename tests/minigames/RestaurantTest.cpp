@@ -303,13 +303,17 @@ TEST_CASE("a rival cook who can't get to a piece because somebody stands there g
     CHECK(life.LiveUntil(goesOn, 15));
 }
 
-TEST_CASE("without a menu the night is called off: the player learns why, and gets home") {
+TEST_CASE("without a menu the night is called off: the player learns why, is paid back and gets home") {
     LivingHouse life(ChannelType::Cocina, 5, {"house=1", "restaurant=0"});
-    DAO::DAOExcel::Cocina_desafio_data->FillData().back()->Platos = "77_-1_x";
+    DAO::Cocina_desafio_data& night = *DAO::DAOExcel::Cocina_desafio_data->FillData().back();
+    night.Platos = "77_-1_x";
+    night.Precio_pagado = 40;
+    const float money = life.engine().Money();
     REQUIRE(LiveUntilScene(life, "CocinaMinigame"));
     UIMenuConfirmation& alert = *UIController::instance->globalAlertPopup;
     REQUIRE(life.LiveUntil([&] { return alert.isVisible(); }, 40));
     CHECK(alert.popup->text.Get().find("no dish") != std::string::npos);
+    CHECK(life.engine().Money() == money + 40);
     life.LiveSeconds(2);
     alert.OnButtonAccept();
     REQUIRE(LiveUntilScene(life, "habitacio_tavo_house1"));

@@ -18,7 +18,6 @@
 #include "services/settings/PlayerPrefsCustom.h"
 #include "services/texts/CalendarDate.h"
 #include "ui/input/GamepadGUIController.h"
-#include "ui/input/InputEventManager.h"
 
 using namespace platform;
 

@@ -64,11 +64,7 @@ public:
 
     // ---- The result.
     static ConcertMark GetMarkOf(float points);
-    static ConcertMark getConcertMark();  // of the rhythm game that was just played
     static ConcertMark getConcertMark(const DAO::Concert_data* concert);
-    static std::array<int, 5> getHitsAmount();  // perfect, good, regular, bad, missed
-    static float getConcertScore();
-    static int getConcertMaxChain();
     static float GetShareOfSeatsTaken(const DAO::Concert_data& concert);
     static int GetAmountTicketsSold(const DAO::Concert_data& concert);  // at the door
     // With -1: those sold so far.

@@ -7,7 +7,6 @@
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/Music_song.h"
-#include "minigames/concert/MiniJuego.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/market/ConcertDAO.h"
@@ -84,22 +83,8 @@ ConcertDAO::ConcertMark ConcertDAO::GetMarkOf(float points) {
     const auto above = std::ranges::upper_bound(markMinScores, int(points));
     return ConcertMark(std::max<std::ptrdiff_t>(0, above - markMinScores.begin() - 1));
 }
-ConcertDAO::ConcertMark ConcertDAO::getConcertMark() {
-    return GetMarkOf(getConcertScore());
-}
 ConcertDAO::ConcertMark ConcertDAO::getConcertMark(const Concert_data* concert) {
     return concert ? GetMarkOf(concert->Score) : ConcertMark::C;
-}
-std::array<int, 5> ConcertDAO::getHitsAmount() {
-    if (!MiniJuego::instance) return {};
-    const RhythmTrack& track = MiniJuego::instance->track;
-    return {track.perfect, track.good, track.regular, track.bad, track.miss};
-}
-float ConcertDAO::getConcertScore() {
-    return MiniJuego::instance ? float(MiniJuego::instance->score.puntosTotales) : 0;
-}
-int ConcertDAO::getConcertMaxChain() {
-    return MiniJuego::instance ? MiniJuego::instance->score.chain : 0;
 }
 
 // ---- Tickets.

@@ -32,7 +32,6 @@
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/ProgressController.h"
 #include "simulation/vidstar/VidstarController.h"
-#include "ui/input/InputEventManager.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/FindThing.h"
 #include "world/objects/computer/TBasicPCBuyer.h"

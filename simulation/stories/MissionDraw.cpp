@@ -5,6 +5,7 @@
 #include <optional>
 
 #include "data/DAOExcel.h"
+#include "data/tables/Channel.h"
 #include "data/tables/Course.h"
 #include "data/tables/Event.h"
 #include "data/tables/Exam.h"
@@ -16,7 +17,6 @@
 #include "data/tables/Music_song_owned.h"
 #include "data/tables/Network.h"
 #include "data/tables/Royalty_data.h"
-#include "minigames/restaurant/RestaurantPlan.h"
 #include "services/startup/SceneKinds.h"
 #include "services/utilities/Extensions.h"
 #include "services/utilities/MathFuncs.h"
@@ -31,6 +31,7 @@
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/Shelf.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/shops/cooking/RestaurantPlan.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"

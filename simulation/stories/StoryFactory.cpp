@@ -10,7 +10,6 @@
 #include "data/tables/Network.h"
 #include "data/tables/Story.h"
 #include "data/tables/Story_data.h"
-#include "minigames/restaurant/DesafioCocina.h"
 #include "platform/core/Log.h"
 #include "services/interface/Ui.h"
 #include "services/messages/EventMessagingManager.h"

@@ -12,8 +12,10 @@
 #include "data/tables/Story_data.h"
 #include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
+#include "minigames/concert/MiniJuego.h"
 #include "minigames/restaurant/DesafioCocina.h"
 #include "platform/resources/Resources.h"
+#include "platform/scene/World.h"
 #include "services/interface/Ui.h"
 #include "simulation/channel/ChannelDAO.h"
 #include "simulation/channel/ChannelScreens.h"
@@ -143,6 +145,7 @@ static const ScreenOpens homeAgain(
 static void ShowConcertResult() {
     DAO::Concert_data* const concert = DAO::DAOExcel::Concert_data->FillData().back();
     Concierto::musicBand->data = concert;
+    World::Get().GetScene().AddChild("RhythmGame").AddComponent<MiniJuego>();
     Ui::ShowScreen(ConcertDAO::GetTakings(*concert));
 }
 

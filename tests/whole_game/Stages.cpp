@@ -1,6 +1,5 @@
 // Plans and plays the player's own concerts, restaurant nights and fashion shows.
 #include "minigames/catwalk/ModaMinigameController.h"
-#include "minigames/restaurant/RestaurantPlan.h"
 #include "platform/core/Text.h"
 #include "platform/play/Hands.h"
 #include "platform/play/ThingFinder.h"
@@ -18,6 +17,7 @@
 #include "simulation/narrative/EObjetivo.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
+#include "simulation/shops/cooking/RestaurantPlan.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
 #include "tests/whole_game/Habit.h"
 #include "tests/whole_game/Self.h"

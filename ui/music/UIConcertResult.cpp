@@ -52,26 +52,28 @@ void UIConcertResult::ShowPerformance() {
     using Mark = ConcertDAO::ConcertMark;
     const Concierto::MusicBand& band = *Concierto::musicBand;
     concertImage->picture = HallPicture(band.evento ? ConcertDAO::GetHall(*band.evento) : 2);
-    const Ref<MiniJuego>& game = MiniJuego::instance;
+    const MiniJuego& game = *MiniJuego::instance;
     if (band.song && band.evento) {
         const std::string genre =
-            game && game->PlaysFirstSong() ? "" : MusicLibraryDAO::getGenreName(band.song->Id_genre) + " · ";
-        titleConcert->text = game ? game->SongName() : band.song->Name;
+            game.PlaysFirstSong() ? "" : MusicLibraryDAO::getGenreName(band.song->Id_genre) + " · ";
+        titleConcert->text = game.SongName();
         nameConcertHall->text = genre + EventDAO::GetName(*band.evento);
     }
-    for (std::size_t i = 0; const int count : ConcertDAO::getHitsAmount())
-        scoreMiniGameText.at(i++)->text = Join(count);
-    chainText->text = Join(ConcertDAO::getConcertMaxChain());
-    const Mark mark = ConcertDAO::getConcertMark();
+    const RhythmTrack& track = game.track;
+    const std::array hits{track.perfect, track.good, track.regular, track.bad, track.miss};
+    for (std::size_t i = 0; i < hits.size(); ++i) scoreMiniGameText.at(i)->text = Join(hits[i]);
+    chainText->text = Join(game.score.chain);
+    const int points = game.score.puntosTotales;
+    const Mark mark = ConcertDAO::GetMarkOf(float(points));
     resultRank->text = ShownMark(NameOf(mark));
-    const bool isEasiest = game && game->dificultad == 0;
+    const bool isEasiest = game.dificultad == 0;
     verdict->text =
-        LocaleManager::getLiteral(ConcertDAO::getConcertScore() <= 0 ? "concert_silent"
-                                  : mark == Mark::F && isEasiest     ? "concert_mark_F_easiest"
-                                                                     : Join("concert_mark_", NameOf(mark)));
+        LocaleManager::getLiteral(points <= 0                    ? "concert_silent"
+                                  : mark == Mark::F && isEasiest ? "concert_mark_F_easiest"
+                                                                 : Join("concert_mark_", NameOf(mark)));
     mostText->text = LocaleManager::getLiteral("concert_most", "points", AsNumber(RhythmScore::maxScore));
     medal->fill = mark <= Mark::D ? Style::badTint : mark <= Mark::A ? Style::infoTint : Style::sun;
-    ShowCountedScore(*totalScoreText, ConcertDAO::getConcertScore(), AsNumber, *medal, *verdict);
+    ShowCountedScore(*totalScoreText, points, AsNumber, *medal, *verdict);
 }
 
 void UIConcertResult::ShowTakings() {

@@ -261,7 +261,7 @@ void Concierto::EndConcert() {
     if (IsPlayedByPlayer()) {
         DesActivarBoost();
         camerasAnimator->SetTrigger("End");
-        const Mark mark = ConcertDAO::getConcertMark();
+        const Mark mark = ConcertDAO::GetMarkOf(float(minigame_->score.puntosTotales));
         ChangeConcertQuality(int(mark <= Mark::D ? Bad : mark <= Mark::A ? Good : Excellent));
         PlaySound(mark <= Mark::D ? "applause_boo" : "applause");
     } else {

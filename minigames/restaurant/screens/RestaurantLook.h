@@ -1,10 +1,10 @@
 // What the screens around a restaurant night show alike.
 #pragma once
-#include "minigames/restaurant/RestaurantPlan.h"
 #include "platform/core/Text.h"
 #include "platform/render/Picture.h"
 #include "platform/ui/widgets/Tag.h"
 #include "services/texts/LocaleManager.h"
+#include "simulation/shops/cooking/RestaurantPlan.h"
 #include "simulation/vidstar/VidstarController.h"
 
 namespace RestaurantLook {

@@ -3,7 +3,7 @@
 #pragma once
 #include <vector>
 
-#include "minigames/restaurant/RestaurantPlan.h"
+#include "simulation/shops/cooking/RestaurantPlan.h"
 #include "ui/framework/UIWindowScreen.h"
 #include "world/SceneRefs.h"
 

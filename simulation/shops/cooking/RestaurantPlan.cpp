@@ -1,4 +1,4 @@
-#include "minigames/restaurant/RestaurantPlan.h"
+#include "simulation/shops/cooking/RestaurantPlan.h"
 
 #include <algorithm>
 

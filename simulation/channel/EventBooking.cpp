@@ -31,8 +31,11 @@
 #include "simulation/people/FriendData.h"
 #include "simulation/shops/cooking/DesafioDAO.h"
 #include "simulation/shops/fashion/ModaCatwalkDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
+#include "simulation/stories/Events.h"
 #include "simulation/vidstar/VidstarController.h"
+#include "world/objects/people/SubscriberTrophies.h"
 
 using DAO::DAOExcel;
 using EType = EventDAO::EType;
@@ -228,6 +231,28 @@ bool EventBooking::Book(DAO::Event& event) {
         Engine::Get()->vidstar->motivationIncrease(50);
     }
     return true;
+}
+
+// ---- Staying at home.
+
+// The hall of the player's own concert is paid back, unless the concert was left halfway.
+float EventBooking::PaidBackFor(const DAO::Event& event) {
+    const DAO::Concert_data* const concert = event.Is_game == 1 ? OwnConcert(event) : nullptr;
+    const bool isPaidBack = concert && !Engine::Get()->eventController->HasBegun(event);
+    return isPaidBack ? std::trunc(ConcertDAO::getMoneySpent(*concert)) : 0;
+}
+
+void EventBooking::StayAtHomeFrom(const DAO::Event& event) {
+    Engine& engine = *Engine::Get();
+    const float paidBack = PaidBackFor(event);
+    engine.eventController->GiveUp(event);
+    if (event.Assisted) return;  // attended once already, so nothing is cancelled or paid back
+    const bool wasPaid = event.Payed == 1;
+    if (TypeOf(event) == EType::Premio) SubscriberTrophies::SetCompletePendingPrized();
+    if (paidBack > 0) engine.AddMoney(paidBack);
+    engine.events->PlayerCancelledEvent(event.Id);
+    engine.narrativa->OnEventNotGoingEvent(wasPaid);
+    engine.narrativa->OnLoadSceneEvent();
 }
 
 // ---- Friends.

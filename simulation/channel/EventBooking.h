@@ -1,5 +1,6 @@
-// Tickets for the events on the agenda, and whom one takes along. In the first house the story prepares the
-// player's first concert, restaurant night or fashion show, and allows no other event meanwhile.
+// Tickets for the events on the agenda, whom one takes along, and what happens if one stays at home. In the
+// first house the story prepares the player's first concert, restaurant night or fashion show, and allows no
+// other event meanwhile.
 #pragma once
 #include <array>
 #include <cstdint>
@@ -27,6 +28,8 @@ bool WaitsForFirstShow(const DAO::Event& event);
 bool CanBook(const DAO::Event& event);
 bool SellsTicket(const DAO::Event& event);  // true if the evening needs nothing but a paid ticket
 bool Book(DAO::Event& event);               // true if it is paid by it
+void StayAtHomeFrom(const DAO::Event& event);
+float PaidBackFor(const DAO::Event& event);  // if the player stays at home
 
 // ---- Friends: their ids, 0 for a free place.
 using Friends = std::array<std::int64_t, 3>;

@@ -372,8 +372,7 @@ TEST_CASE("a teammate who is called away from the shopping still makes the outfi
     PlayerStateManager& teammate = *Game::instance->player.at(1);
     VidstarController& designer = *teammate.vidstar;
     const ModaSetCreatorDAO::Order order{.styles = {ModaStyle::Rock}, .brands = {1}, .clothes = {torso}};
-    ModaSetCreatorDAO::BeginModaSetCreation(designer,
-                                            *ModaSetCreatorDAO::CreateModaSet(designer.GetID(), order));
+    ModaSetCreatorDAO::OrderFrom(designer, order, 0);
     teammate.EnqueueAction({EOrderActions::OA_CreateModaSetAuto, teammate});
     REQUIRE(house.LiveUntil([&] { return teammate.currentStateEnum == EPlayerStates::PS_ExitHouse; }, 10));
     teammate.CancelAllOrders();
@@ -385,8 +384,7 @@ TEST_CASE("a contract that runs out waits until the player has seen the outfit t
     PlayerStateManager& teammate = *Game::instance->player.at(1);
     VidstarController& designer = *teammate.vidstar;
     const ModaSetCreatorDAO::Order order{.styles = {ModaStyle::Rock}, .brands = {1}, .clothes = {torso}};
-    ModaSetCreatorDAO::BeginModaSetCreation(designer,
-                                            *ModaSetCreatorDAO::CreateModaSet(designer.GetID(), order));
+    ModaSetCreatorDAO::OrderFrom(designer, order, 0);
     teammate.EnqueueAction({EOrderActions::OA_CreateModaSetAuto, teammate});
     Collaborators& team = *house.engine().collaborators;
     const auto endContract = [&] {
@@ -422,8 +420,7 @@ TEST_CASE("the question before a designer is fired names the outfit and the vide
     };
     CHECK(question() == named("_manage_collab_popup_confirmation_fire_desc", ""));
     const ModaSetCreatorDAO::Order order{.styles = {ModaStyle::Rock}, .brands = {1}, .clothes = {torso}};
-    ModaSetCreatorDAO::BeginModaSetCreation(designer,
-                                            *ModaSetCreatorDAO::CreateModaSet(designer.GetID(), order));
+    ModaSetCreatorDAO::OrderFrom(designer, order, 0);
     CHECK(question() == named("fire_loses_outfit", ""));
     const auto video = std::make_shared<VideoMakerModa>(
         VideoType::Haul, ChannelDAO::getChannel()->Id, designer.GetID(),
@@ -442,8 +439,7 @@ TEST_CASE(
                           {"house=2", "team=1", "hour=8", "quiet=1", "outfits=1", "money=90000"});
         VidstarController& designer = *Game::instance->player.at(1)->vidstar;
         const ModaSetCreatorDAO::Order order{.styles = {ModaStyle::Rock}, .brands = {1}, .clothes = {torso}};
-        ModaSetCreatorDAO::BeginModaSetCreation(designer,
-                                                *ModaSetCreatorDAO::CreateModaSet(designer.GetID(), order));
+        ModaSetCreatorDAO::OrderFrom(designer, order, 0);
         if (isFired) {
             TeamDecisions::OfferFiring(designer);
             house.LiveSeconds(1);

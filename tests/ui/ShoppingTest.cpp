@@ -14,6 +14,7 @@
 #include "data/tables/Gaming_game_owned.h"
 #include "data/tables/Gaming_platform.h"
 #include "data/tables/Gaming_platforms_owned.h"
+#include "data/tables/Moda_shop_data.h"
 #include "data/tables/Music_song.h"
 #include "data/tables/Video.h"
 #include "platform/animation/Animator.h"
@@ -32,6 +33,7 @@
 #include "simulation/market/DecorationDAO.h"
 #include "simulation/shops/PuchaseState.h"
 #include "simulation/shops/fashion/ClothType.h"
+#include "simulation/shops/fashion/ModaShopDAO.h"
 #include "simulation/shops/fashion/ModaStyle.h"
 #include "simulation/shops/gaming/GamingGameLibraryDAO.h"
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
@@ -51,6 +53,7 @@
 #include "ui/fashion/closet/PlaceTabs.h"
 #include "ui/fashion/closet/UIClosetScreen.h"
 #include "ui/fashion/closet/UIDresscodeInfoPanel.h"
+#include "ui/fashion/workshops/UIModaWorkshop.h"
 #include "ui/framework/UIController.h"
 #include "ui/info/home/UIInfoPC.h"
 #include "ui/popups/UIMenuConfirmation.h"
@@ -283,6 +286,17 @@ static std::string OverhangOf(const Widget& frame) {
             part->IsVisible() && (place.x < room.x - 1 || place.Right() > room.Right() + 1))
             return part->GetObject().name;
     return {};
+}
+
+TEST_CASE("a workbench is sold for a quarter of its price") {
+    LivingHouse house(ChannelType::Moda, 5, {"house=3", "furnished=1", "money=900", "quiet=1"});
+    const auto tubs = ModaShopDAO::GetWorkshopOwned(ModaShopDAO::WorkshopType::dyeing);
+    Ui::ShowScreen(EPopup::ManageWorkshopsDesk);
+    WaitFor<UIModaWorkshop>(house, EPopup::ManageWorkshopsDesk).Sell(*tubs);
+    house.LiveSeconds(1);
+    UIController::instance->globalAlertPopup->OnButtonAccept();
+    CHECK(house.engine().Money() == std::nearbyint(900 + float(tubs->Price) / 4));
+    CHECK(std::ranges::count(ModaShopDAO::GetOwnedProducts(), &*tubs) == 0);
 }
 
 TEST_CASE("an overfull shelf says how many things are too many") {

@@ -1,7 +1,6 @@
 #include "ui/cooking/UIFoodScreen.h"
 
 #include "characters/machine/PlayerStateManager.h"
-#include "characters/states/house/PlayerUseFreezerState.h"
 #include "data/tables/Food_data.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/Show.h"
@@ -34,14 +33,6 @@ void UIFoodScreen::In(delegate_InFinished callback) {
         for (const UIFreezerItemBox* box : trContent->FindComponents<UIFreezerItemBox>())
             AllowUnless(*box->btn, WhyNotEat(*box->food));
     });
-}
-
-// If no food was chosen, the player leaves the fridge when the screen closes.
-void UIFoodScreen::Out(delegate_OutFinished callback) {
-    PlayerStateManager& player = HouseRules::GetPlayer();
-    const auto* meal = dynamic_cast<PlayerUseFreezerState*>(player.currentState);
-    if (IsShown() && meal && !meal->isEating) player.currentAction = EPlayerActions::PA_None;
-    UIWindowScreen::Out(std::move(callback));
 }
 
 void UIFoodScreen::FillData() {

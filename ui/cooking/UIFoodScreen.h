@@ -12,7 +12,6 @@ class UIFreezerItemBox;
 class UIFoodScreen : public UIWindowScreen {
 public:
     void In(delegate_InFinished callback) override;
-    void Out(delegate_OutFinished callback) override;
     void FillData() override;
     UIFreezerItemBox* FillBox(const DAO::Food_data& food, int q);  // q below 0: it never runs out
     UIFreezerItemBox* GetBoxItem();

@@ -70,8 +70,7 @@ void PhoneNewPost::ButtonSendNewMessageWall() {
     if (!hasPreparedMessage()) return;
     const PreparedPost post = *std::exchange(*waiting_, std::nullopt);
     Engine& engine = *Engine::Get();
-    if (post.videoToPromote && engine.SpendMoney(float(post.promotePrice)))
-        post.videoToPromote->setPromoPercent(1, float(post.promotePrice));
+    if (post.videoToPromote) post.videoToPromote->Promote(1, float(post.promotePrice));
     if (post.picture || !post.text.empty())  // the phone hears of the new post, and shows the player's posts
         engine.socialNetworkDAO->CreateNewRow(engine.vidstar->GetID(), post.text, post.picture, 0,
                                               Socialmedia_Type::own, post.videoToPromote != nullptr);

@@ -1,5 +1,6 @@
 #include "ui/shops/UIWebShopScreen.h"
 
+#include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "minigames/concert/AudioCore2.h"
 #include "platform/core/Letters.h"
@@ -47,20 +48,6 @@ void EndSongPreview() {
     if (Engine::GetChannelType() != ChannelType::Music) return;
     for (AudioCore2* player : World::Get().FindComponents<AudioCore2>()) player->StopMusic(false);
     if (!SoundManager::isMusicPlaying()) SoundManager::playMusic();
-}
-
-// Begins the order to make a video again for each teammate who has this order but only stands and thinks.
-void LetTeamGoOn() {
-    for (const Game::Character& mate : Game::instance->player) {
-        if (!mate || mate->IsMainPlayer() || mate->currentOrder != EOrderActions::OA_CreateVideo ||
-            mate->currentAction != EPlayerActions::PA_StandThink)
-            continue;
-        mate->CancelAllOrders();
-        mate->ChangeState(EPlayerStates::PS_Idle);
-        mate->currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_CreateVideo, mate);
-        mate->currentOrder = EOrderActions::OA_CreateVideo;
-        mate->CreateVideo(mate->vidstar->GetID());
-    }
 }
 
 }  // namespace
@@ -125,7 +112,7 @@ void UIWebShopScreen::OnButtonClose() {
             screens.tutorial->ButtonPopupOK();
         EndVisit();
         if (screens.uiGame) screens.uiGame->EnableHUD(true);
-        return LetTeamGoOn();
+        return VideoOrder::LetTeamGoOn();
     }
     if (screens.IsTherePopupVisible()) return;
     if (Tutorial::IsRunning()) return Out({});

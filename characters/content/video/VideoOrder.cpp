@@ -323,6 +323,25 @@ void VideoOrder::PutOff(std::int64_t maker) {
     if (order != player->actionQueue.end()) player->PauseCurrentAction((*order)->id);
 }
 
+void VideoOrder::EndCutting(PlayerStateManager& character) {
+    if (character.vidstar->nextAction == VidstarAction::Idle)
+        character.currentAction = EPlayerActions::PA_None;
+    if (character.isCollaborator) character.currentOrderQueue = nullptr;
+}
+
+void VideoOrder::LetTeamGoOn() {
+    for (const Game::Character& mate : Game::instance->player) {
+        if (!mate || mate->IsMainPlayer() || mate->currentOrder != EOrderActions::OA_CreateVideo ||
+            mate->currentAction != EPlayerActions::PA_StandThink)
+            continue;
+        mate->CancelAllOrders();
+        mate->ChangeState(EPlayerStates::PS_Idle);
+        mate->currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_CreateVideo, mate);
+        mate->currentOrder = EOrderActions::OA_CreateVideo;
+        mate->CreateVideo(mate->vidstar->GetID());
+    }
+}
+
 void VideoOrder::CloseArcadeGame(PlayerStateManager& leaving) {
     if (!leaving.IsMainPlayer()) return;  // the player may be at the arcade machine while the others film
     const auto isOpen = [] {

@@ -383,6 +383,11 @@ void ModaSetCreatorDAO::BeginModaSetCreation(VidstarController& vidstar, Moda_se
     set.Save();
     vidstar.createModaSetInfo = &set;
 }
+bool ModaSetCreatorDAO::OrderFrom(VidstarController& teammate, const Order& order, float price) {
+    if (price > 0 && !Engine::Get()->SpendMoney(price)) return false;
+    BeginModaSetCreation(teammate, *CreateModaSet(teammate.GetID(), order));
+    return true;
+}
 void ModaSetCreatorDAO::DropModaSet(VidstarController& vidstar) {
     vidstar.isDiscoveringModaSet = vidstar.hasModaSetReady = false;
     const auto set = std::exchange(vidstar.createModaSetInfo, nullptr);

@@ -44,6 +44,7 @@ public:
     // While somebody makes an outfit, and until it has been looked at, its row has no name. So a save keeps
     // it, and whoever made it shows it when the game goes on from there.
     static void BeginModaSetCreation(VidstarController& vidstar, DAO::Moda_set& set);
+    static bool OrderFrom(VidstarController& teammate, const Order& order, float price);  // false: too dear
     static void DropModaSet(VidstarController& vidstar);  // its powders come back
     static void ShowWhatWasMade();
     static void EndModaSetCreation(VidstarController& vidstar, DAO::Moda_set& set);

@@ -57,7 +57,8 @@ void ShowNewLook(VidstarController& me) {
 }  // namespace
 
 void WorkshopJobs::OrderDye(const DAO::Cloth_item& garment, const std::string& color1,
-                            const std::string& color2) {
+                            const std::string& color2, float price) {
+    if (!Engine::Get()->SpendMoney(price)) return;
     FinishAll();
     DAO::Moda_dirty_dyed_cloth_data& job = *DAOExcel::Moda_dirty_dyed_cloth_data->New();
     job.Cloth_color1 = IdOf(color1.empty() ? garment.Color_1 : color1);

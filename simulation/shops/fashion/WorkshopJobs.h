@@ -12,8 +12,9 @@ struct Moda_dirty_hairstyle_data;
 
 namespace WorkshopJobs {
 
-// Names of colours; empty: the garment's own.
-void OrderDye(const DAO::Cloth_item& garment, const std::string& color1, const std::string& color2);
+// Names of colours; empty: the garment's own. The player pays, or nothing is ordered.
+void OrderDye(const DAO::Cloth_item& garment, const std::string& color1, const std::string& color2,
+              float price = 0);
 void OrderHair(const DAO::Cloth_item& hair, const DAO::Cloth_color* color);  // none: its own
 
 // The garment's colours, or those that it is just being dyed in.

@@ -172,7 +172,7 @@ public:
     void GiveStrike(int kind);  // 1: copied material, 2: a song without a licence. Not a second, nor a fourth
     void loadAudience();
     float getNewSubscribersPerViewsFactor() const;
-    void setPromoPercent(int promotype, float price);
+    void Promote(int promotype, float price);           // if the player can pay
     static float GetReachOfPromotion();                 // percent of what a campaign can bring
     void UpdateHealthPC();                              // every frame
     float getRenderProgress(float current_time) const;  // 0 to 1

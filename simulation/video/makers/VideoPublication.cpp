@@ -204,7 +204,8 @@ float VideoMaker::GetReachOfPromotion() {
     return 100 - (100 - reach) * VideoRules::TalentValue(charisma) / 100;
 }
 
-void VideoMaker::setPromoPercent(int promotype, float price) {
+void VideoMaker::Promote(int promotype, float price) {
+    if (!Engine::Get()->SpendMoney(price)) return;
     const auto campaign = PromoteData::TYPE(promotype);
     const auto [low, high] = campaign == PromoteData::TYPE::VideoCamp2   ? std::pair(1.2f, 1.4f)
                              : campaign == PromoteData::TYPE::VideoCamp3 ? std::pair(1.4f, 1.6f)

@@ -162,7 +162,7 @@ TEST_CASE_FIXTURE(GamingChannel, "a deleted video isn't stored again by a post t
     RunTo(*video, Step::Published);
     video->GiveStrike(1);
     REQUIRE(Strikes::Delete(*video->data));
-    video->setPromoPercent(1, 20);
+    video->Promote(1, 20);
     CHECK(DAOExcel::Video->size() == 0);
 }
 
@@ -264,13 +264,13 @@ TEST_CASE_FIXTURE(GamingChannel,
     const auto video = Sent(Edited(OfNewestGame(VideoType::Gameplay)));
     const float score = video->PercentualScore();
     ChannelDAO::getChannel()->PublicationDesire = 90;
-    video->setPromoPercent(2, 20);
+    video->Promote(2, 20);
     CHECK(video->promote == doctest::Approx(1.4f + .2f * score));
     ChannelDAO::getChannel()->PublicationDesire = 50;
-    video->setPromoPercent(2, 20);
+    video->Promote(2, 20);
     CHECK(video->promote == doctest::Approx(1.2f + .1f * score));
     ChannelDAO::getChannel()->PublicationDesire = 5;
-    video->setPromoPercent(0, 5);
+    video->Promote(0, 5);
     CHECK(video->promote == doctest::Approx(1.01f + .01f * score));
     CHECK_FALSE(Reload().isPromobable);
 }

@@ -5,9 +5,7 @@
 #include "characters/machine/Appointments.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Cloth_item.h"
-#include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
-#include "data/tables/Event_data.h"
 #include "platform/animation/Animator.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -21,12 +19,9 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/EventBooking.h"
 #include "simulation/engine/Engine.h"
-#include "simulation/market/ConcertDAO.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/shops/fashion/ClothType.h"
-#include "simulation/stories/EventController.h"
 #include "simulation/stories/EventDAO.h"
-#include "simulation/stories/Events.h"
 #include "simulation/stories/Tonight.h"
 #include "simulation/video/studio/GenerateVidstars.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -40,7 +35,6 @@
 #include "ui/input/InputEventManager.h"
 #include "ui/shops/UIWebShopScreen.h"
 #include "world/objects/HouseRules.h"
-#include "world/objects/people/SubscriberTrophies.h"
 
 using namespace platform;
 using enum ClothType;
@@ -85,40 +79,15 @@ bool LooksLikeFutureSelf() {
            });
 }
 
-EventDAO::EType KindOf(const DAO::Event& event) {
-    return EventDAO::EType(EventDAO::GetEventData(event.Id_event)->Type);
-}
-
-// The hall of the player's own concert is paid back, unless the concert was left halfway.
-float PaidBackFor(const DAO::Event& event) {
-    if (!EventDAO::IsConcert(KindOf(event)) || Engine::Get()->eventController->HasBegun(event)) return 0;
-    const auto concert = ConcertDAO::GetConcertById(event.Param1);
-    const bool isOwn = concert && concert->Id_organizer == -1 && event.Is_game == 1;
-    return isOwn ? std::trunc(ConcertDAO::getMoneySpent(*concert)) : 0;
-}
-
 std::string QuestionBeforeStaying(const DAO::Event& event) {
-    std::string question =
-        LocaleManager::getLiteral(EventDAO::IsAtHome(KindOf(event)) ? "_CancelParty_host" : "_CancelParty");
-    const float lost = event.Assisted ? 0 : EventBooking::WhatWasPaid(event) - PaidBackFor(event);
+    std::string question = LocaleManager::getLiteral(
+        EventDAO::IsAtHome(EventDAO::GetType(event)) ? "_CancelParty_host" : "_CancelParty");
+    const float lost =
+        event.Assisted ? 0 : EventBooking::WhatWasPaid(event) - EventBooking::PaidBackFor(event);
     if (lost >= 1)
         LocaleManager::AddSentence(question, LocaleManager::getLiteral("_CancelParty_no_refund", "money",
                                                                        LocaleManager::formatMoney(lost, 0)));
     return question;
-}
-
-void StayAtHomeFrom(const DAO::Event* event) {
-    Engine& engine = *Engine::Get();
-    if (!event) return;
-    const float paidBack = PaidBackFor(*event);
-    engine.eventController->GiveUp(*event);
-    if (event->Assisted) return;  // attended once already, so nothing is cancelled or paid back
-    const bool wasPaid = event->Payed == 1;
-    if (KindOf(*event) == EventDAO::EType::Premio) SubscriberTrophies::SetCompletePendingPrized();
-    if (paidBack > 0) engine.AddMoney(paidBack);
-    engine.events->PlayerCancelledEvent(event->Id);
-    engine.narrativa->OnEventNotGoingEvent(wasPaid);
-    engine.narrativa->OnLoadSceneEvent();
 }
 
 }  // namespace
@@ -168,10 +137,11 @@ void UIClosetScreen::ShowOccasion() {
     buttonStore->GetObject().SetActive(!isParty_ &&
                                        UIWebShopScreen::ShopEnabled(HouseRules::Store::Clothing));
     buttonParty->GetObject().SetActive(isParty_);
-    const bool isAtHome = event && EventDAO::IsAtHome(KindOf(*event));
+    const bool isAtHome = event && EventDAO::IsAtHome(EventDAO::GetType(*event));
     buttonParty->text = LocaleManager::getLiteral(isAtHome ? "_closet_ready_host" : "_closet_ready");
     buttonCancelParty->text = LocaleManager::getLiteral(isAtHome ? "_closet_call_off" : "_closet_stay");
-    buttonCancelParty->GetObject().SetActive(isParty_ && !(event && KindOf(*event) == EventDAO::EType::Boda));
+    buttonCancelParty->GetObject().SetActive(isParty_ &&
+                                             !(event && EventDAO::GetType(*event) == EventDAO::EType::Boda));
 }
 
 // Takes off what the player tried on but did not accept, and ends the order to change clothes.
@@ -219,7 +189,7 @@ void UIClosetScreen::OnButtonCancelParty() {
             for (const PlayerStateManager::Order& order : std::vector(GetPlayer().actionQueue))
                 if (LeadsToEvening(order->order)) GetPlayer().CancelCurrentAction(order->id);
             if (self) self->Out({});
-            StayAtHomeFrom(event);
+            if (event) EventBooking::StayAtHomeFrom(*event);
         });
 }
 

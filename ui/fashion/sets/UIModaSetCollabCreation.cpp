@@ -111,9 +111,6 @@ bool UIModaSetCollabCreation::IsComplete() const {
 
 void UIModaSetCollabCreation::OnButonCreate() {
     if (!IsComplete()) return Ui::ShowAlertPopup(LocaleManager::getLiteral("outfit_order_incomplete"));
-    if (cost_ > 0 && !Engine::Get()->SpendMoney(cost_))
-        return Ui::ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
-
     VidstarController& designer = *playerCreator->vidstar;
     ModaSetCreatorDAO::Order order;
     for (const int style : styleGroup->GetSelectedValues()) order.styles.push_back(ModaStyle(style));
@@ -123,8 +120,8 @@ void UIModaSetCollabCreation::OnButonCreate() {
     order.price = budgetGroup->GetSelectedValues().front();
     if (const int course = Engine::Get()->courses->GetBestModaSetCourseCompleted(designer.GetID()))
         order.courseLevel = course - int(CourseType::CrearModaSet_bas) + 1;
-    ModaSetCreatorDAO::BeginModaSetCreation(designer,
-                                            *ModaSetCreatorDAO::CreateModaSet(designer.GetID(), order));
+    if (!ModaSetCreatorDAO::OrderFrom(designer, order, cost_))
+        return Ui::ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
     StartCreation();
 }
 

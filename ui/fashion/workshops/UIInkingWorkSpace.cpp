@@ -189,9 +189,9 @@ void UIInkingWorkSpace::OnInkButton() {
 void UIInkingWorkSpace::OnPurchaseAnswer(int inkingPrice, bool result) {
     const DAO::Cloth_item* const cloth = colourSelectorBox->GetClothItem();
     if (!result || !cloth) return;
-    if (!Engine::Get()->SpendMoney(float(inkingPrice)))
+    if (!CanPay(float(inkingPrice)))
         return UIController::instance->ShowAlertPopup(LocaleManager::getLiteral("_shop_no_money_desc"));
     const auto& [color1, color2] = colourSelectorBox->GetColors();
     GoToWorkbench(ModaShopDAO::WorkshopType::dyeing, EPlayerStates::PS_DyeCloth);
-    WorkshopJobs::OrderDye(*cloth, color1, color2);
+    WorkshopJobs::OrderDye(*cloth, color1, color2, float(inkingPrice));
 }

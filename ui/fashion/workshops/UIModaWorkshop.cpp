@@ -1,7 +1,6 @@
 #include "ui/fashion/workshops/UIModaWorkshop.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "data/tables/Moda_shop_data.h"
 #include "platform/render/Picture.h"
@@ -12,6 +11,7 @@
 #include "services/interface/Ui.h"
 #include "services/texts/LocaleManager.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/shops/Resale.h"
 #include "simulation/shops/fashion/ModaShopDAO.h"
 #include "ui/fashion/workshops/UIModaWorkShopSlots.h"
 #include "world/furnishing/ObjectsLoader.h"
@@ -59,15 +59,15 @@ void UIModaWorkshop::OnClickImproveOrBuy() {
 }
 
 void UIModaWorkshop::Sell(const DAO::Moda_shop_data& workshop) {
-    const float money = float(std::nearbyint(double(workshop.Price) / 4));
+    const Resale sale{.price = float(workshop.Price),
+                      .remove = [id = std::int64_t(workshop.Id)] { ModaShopDAO::SellProduct(id); }};
     Ui::ShowConfirmPopup(LocaleManager::getLiteral("_desc_sell_workbench", "name",
                                                    ModaShopDAO::GetProductName(workshop.Product), "money",
-                                                   LocaleManager::formatMoney(money, 0)),
+                                                   LocaleManager::formatMoney(sale.Reward(), 0)),
                          LocaleManager::getLiteral("_aceptar"), LocaleManager::getLiteral("_cancelar"),
-                         [self = Ref(this), &workshop, money](bool accepted) {
+                         [self = Ref(this), sale](bool accepted) {
                              if (!accepted || !self) return;
-                             ModaShopDAO::SellProduct(workshop.Id);
-                             Engine::Get()->AddMoney(money);
+                             sale.Sell();
                              Engine::Get()->objectsLoader->DeleteOldModaTools();
                              self->FillData();
                          });

@@ -1,9 +1,7 @@
 #include "ui/info/home/UIInfoHouse.h"
 
 #include "characters/machine/PlayerStateManager.h"
-#include "data/DAOExcel.h"
 #include "data/tables/Exam.h"
-#include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Savegame.h"
 #include "platform/render/Picture.h"
 #include "platform/scene/ComponentType.h"
@@ -13,13 +11,12 @@
 #include "services/messages/Messages.h"
 #include "services/startup/Loader.h"
 #include "services/texts/LocaleManager.h"
-#include "simulation/channel/ChannelType.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/Purse.h"
 #include "simulation/engine/WeeklyExpenses.h"
-#include "simulation/market/HouseData.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/scene/Game.h"
+#include "simulation/scene/Moving.h"
 #include "simulation/stories/ExamDAO.h"
 #include "simulation/stories/MissionDAO.h"
 #include "ui/framework/UIController.h"
@@ -51,18 +48,11 @@ static bool IsFriendToBeAsked() {
     return Engine::Get()->narrativa->IsPasoStarted(Paso::Casa2_Cambiar);
 }
 
-static float PriceOfMove() {
-    const int house = Engine::Get()->current_house;
-    if (house == 4 && Engine::GetChannelType() == ChannelType::Moda)
-        return float(DAO::DAOExcel::Game_balance_narrativa->ModaCasa5_PriceChangeHouse->Value);
-    return house < lastHouse ? float(HouseData::moneyReq[std::size_t(house + 1)]) : 0;
-}
-
 // Returns the question before a move. It also tells the player what will change, such as the bills.
 static std::string AskToMove() {
     const Engine& engine = *Engine::Get();
     const float bills = engine.weeklyexpenses->GetMonthlyExpensesIn(engine.current_house + 1),
-                left = std::floor(engine.Money() - PriceOfMove()), fromMom = ExamDAO::PayAtFarewell();
+                left = std::floor(engine.Money() - Moving::Price()), fromMom = ExamDAO::PayAtFarewell();
     const auto money = LocaleManager::Dollars;
     std::string text =
         LocaleManager::getLiteral("_confirm_move_house") + "\n\n" +
@@ -123,7 +113,7 @@ void UIInfoHouse::FillData() {
 void UIInfoHouse::ShowMoveButton() {
     const Engine& engine = *Engine::Get();
     const bool isAllowed = currentHouse < lastHouse && engine.narrativa->CanAccessChangeHouse(currentHouse);
-    const float price = IsBetweenHouses() ? 0 : PriceOfMove();
+    const float price = IsBetweenHouses() ? 0 : Moving::Price();
     const bool isNextOpen = isAllowed || IsBetweenHouses();
     Show(move_button, !IsWalkingOut() && !IsFriendToBeAsked() && isNextOpen);
     Show(notYet, !isNextOpen && currentHouse < lastHouse);
@@ -172,12 +162,7 @@ void UIInfoHouse::OnMoveButton() {
 }
 
 void UIInfoHouse::Move() {
-    Engine& engine = *Engine::Get();
-    if (!engine.SpendMoney(PriceOfMove())) return;
+    if (!Moving::Begin()) return;
     Show(move_button, false);
-    if (engine.current_house == 1)
-        engine.narrativa->OnChangeHouseEvent(1);  // leaving the flat is a step of the story
-    else
-        Game::instance->ChangeHouse(-1);
     Out({});
 }

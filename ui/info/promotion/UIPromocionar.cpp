@@ -123,8 +123,8 @@ void UIPromocionar::onButtonPromo(int promotype) {
     Out({});
     if (promotype == byPost)
         PreparePost(video, price);
-    else if (Engine::Get()->SpendMoney(float(price)))
-        video->setPromoPercent(promotype, float(price));
+    else
+        video->Promote(promotype, float(price));
 }
 
 void UIPromocionar::PreparePost(const std::shared_ptr<VideoMaker>& video, int price) {

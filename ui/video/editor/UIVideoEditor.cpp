@@ -311,11 +311,8 @@ void UIVideoEditor::ShowResult() {
     const std::shared_ptr<VideoMaker> video = std::exchange(videoMaker, nullptr);
     GetObject().NeedComponent<Widget>().interactable = false;
     for (const std::shared_ptr<ClipData>& clip : video->clips) clip->film = nullptr;
-    if (const auto character = Game::instance->GetPlayerFromId(video->data->Id_vidstar, true)) {
-        if (character->vidstar->nextAction == VidstarAction::Idle)
-            character->currentAction = EPlayerActions::PA_None;
-        if (character->isCollaborator) character->currentOrderQueue = nullptr;
-    }
+    if (const auto character = Game::instance->GetPlayerFromId(video->data->Id_vidstar, true))
+        VideoOrder::EndCutting(*character);
     Ui::ShowVideoResult(video.get());
     Tutorial::CompleteObjective(EObjective::Editar);
     Engine::Get()->pendingWorkingVideoMaker = nullptr;

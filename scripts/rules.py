@@ -1,6 +1,6 @@
-"""What can be seen in the files alone: includes against the plan, states that nobody reaches,
-recipes that nobody builds, components without a place, texts that are missing, translations with other tags,
-constants that nothing uses. Prints each fault with its file, and fails if there is one."""
+"""What can be seen in the files alone: includes against the plan, screens that pay or give orders themselves,
+states that nobody reaches, recipes that nobody builds, components without a place, texts that are missing,
+translations with other tags, constants that nothing uses. Prints each fault with its file, and fails if there is one."""
 import functools
 import re
 import sys
@@ -19,6 +19,7 @@ MAY_INCLUDE = {
     **{folder: ("platform", "data", "services", *GAME, "minigames", "ui/input") for folder in GAME},
     **{folder: ("platform", "data", "services", *GAME, *FRONT) for folder in FRONT},
 }
+MAY_ACT = ("ui/fashion/workshops/GoToWorkbench.cpp",)  # until `characters/` has a function for what it does
 
 
 def files(folders, *patterns):
@@ -32,9 +33,21 @@ def includes_against_the_plan():
     for path, code in files(MAY_INCLUDE, "*.cpp", "*.h"):
         is_service_source = path.parts[0] == "services" and path.suffix == ".cpp"
         allowed = MAY_INCLUDE["ui" if is_service_source else path.parts[0]]
+        if path.parts[0] in GAME and path.suffix == ".h":
+            allowed = (*MAY_INCLUDE["services"], *GAME)
         for header in re.findall(r'^#include "([^"]+)"', code, re.M):
             if not header.startswith(tuple(folder + "/" for folder in allowed)):
                 yield f"{path}: may not include {header} (see docs/map.md)"
+
+
+def screens_that_act():
+    """Screens and minigames that pay, earn or change orders themselves, though they shall only show and ask."""
+    acts = (r"\b(?:AddMoney|SpendMoney|SpendWithoutCheck|PayConcertCreation|IncreaseChannelSubscribers)\b"
+            r"|\bcurrent(?:Action|Order|OrderQueue) = ")
+    for path, code in files(["ui", "minigames"], "*.cpp"):
+        for act in sorted(set(re.findall(acts, code))):
+            if str(path) not in MAY_ACT:
+                yield f"{path}: {act.strip(' =')} is for simulation/ or characters/ (see docs/map.md)"
 
 
 def broadcast_cancel():
@@ -127,6 +140,7 @@ def unused_constants():
 
 
 if __name__ == "__main__":
-    faults = [*includes_against_the_plan(), *broadcast_cancel(), *dead_states(), *recipes_that_nobody_builds(),
-              *components_without_a_place(), *missing_texts(), *translations_with_other_tags(), *unused_constants()]
+    faults = [*includes_against_the_plan(), *screens_that_act(), *broadcast_cancel(), *dead_states(),
+              *recipes_that_nobody_builds(), *components_without_a_place(), *missing_texts(),
+              *translations_with_other_tags(), *unused_constants()]
     sys.exit("\n".join(faults) or 0)

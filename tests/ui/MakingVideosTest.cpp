@@ -510,7 +510,11 @@ TEST_CASE("a round before the recording takes as long as one likes, and ends wit
     studio.house.LiveSeconds(90);
     REQUIRE(Studio::IsOpen(EPopup::MiniGames));
     SUBCASE("the recording follows") {
-        arcade.ButtonQuitMinigame();
+        arcade.OnGameEnded(0);
+        arcade.quitButton->Click();  // meant for the game, which has just ended
+        studio.house.LiveSeconds(1.5f);
+        REQUIRE(Studio::IsOpen(EPopup::MiniGames));
+        arcade.quitButton->Click();
         studio.Turn();
     }
     SUBCASE("the video is cancelled") {

@@ -745,7 +745,13 @@ TEST_CASE("once its strike is settled, the box of a video that has ended says wh
     house.LiveSeconds(1);
     UIGameBoxVideo& box = *World::Get().FindComponent<UIGameBoxVideo>();
     CHECK(box.finishedMoney->text.Get() == "$0");
-    box.OnButtonResolveStrike();
+    SUBCASE("in the box") {
+        box.OnButtonResolveStrike();
+    }
+    SUBCASE("on another page") {
+        video->CalculateVideoMoney();
+        UIController::instance->popup_resolve->Fill(video->data->Id, 0, {});
+    }
     house.LiveSeconds(1);
     UIController::instance->popup_resolve->button_pay->Click();
     house.LiveSeconds(1);

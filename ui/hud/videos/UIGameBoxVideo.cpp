@@ -163,7 +163,7 @@ void UIGameBoxVideo::Update() {
     if (refreshIn_ > 0) return;
     refreshIn_ = figuresChange;
     checkShowStrikePanel();
-    if (video_->status == EState::Published) ShowFigures();
+    if (video_->status == EState::Published || video_->status == EState::Ended) ShowFigures();
 }
 
 void UIGameBoxVideo::ShowLook() {
@@ -384,7 +384,6 @@ void UIGameBoxVideo::OnButtonResolveStrike() {
         try {
             self->checkShowStrikePanel();
             if (ChannelDAO::num_strikes == 0) self->video_->CalculateVideoMoney();
-            self->ShowFigures();
         } catch (const std::exception& failure) {
             LogWarning("UIGameBoxVideo: the strike is settled, but the box can't show it: ", failure.what());
             self->Disable();

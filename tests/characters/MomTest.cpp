@@ -107,11 +107,16 @@ TEST_CASE("whoever moves out before she has paid for the week gets that money at
 }
 
 TEST_CASE("whoever has paid for the first move hears no more about the school week") {
-    LivingHouse house(ChannelType::Gaming, 5, {"day=6.1", "quiet=1"});
-    AI_Mom::ComeForTheWeek(2, 0);  // she waits until the morning
-    Game::instance->ChangeHouse(-1);
-    house.player().CancelAllOrders();  // the star stays at home for now
-    CHECK_FALSE(LiveUndisturbedUntil(house, [] { return bool(AI_Mom::Visiting()); }, 60));
+    for (const bool isOnHerWay : {false, true}) {
+        CAPTURE(isOnHerWay);
+        LivingHouse house(ChannelType::Gaming, 5, {isOnHerWay ? "day=6.5" : "day=6.1", "quiet=1"});
+        AI_Mom::ComeForTheWeek(2, 0);  // at night, she waits until the morning
+        if (isOnHerWay) REQUIRE(LiveUndisturbedUntil(house, [] { return bool(AI_Mom::Visiting()); }, 20));
+        Game::instance->ChangeHouse(-1);
+        house.player().CancelAllOrders();  // the star stays at home for now
+        CHECK_FALSE(LiveUndisturbedUntil(
+            house, [&] { return house.player().currentStateEnum == EPlayerStates::PS_Bronca; }, 60));
+    }
 }
 
 TEST_CASE("two days after she has looked at the week she pays for it, the more the more was studied") {

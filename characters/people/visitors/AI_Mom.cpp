@@ -210,6 +210,8 @@ void AI_Mom::Begin() {
         if (ExamDAO::examPendingToCorrect) return;
         if (ExamDAO::GetLastExamDone()) toDo = AFTER_EXAM;
     }
+    // The player has paid for the first move meanwhile.
+    if ((toDo == WEEKLY_PAY || toDo == MONITORING) && Engine::Get()->current_house != 0) return End();
     switch (toDo) {
         case WEEKLY_PAY:
             return numHoursStudy >= manyHours                             ? Congratulations()

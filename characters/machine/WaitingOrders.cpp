@@ -223,10 +223,12 @@ void WaitingOrders::GiveAgain(PlayerStateManager& star) {
             star.EnqueueAction(OrderQueue(OA_Tweeting, star, about, numbers[At::Motivation]));
             continue;
         }
-        TObject* const thing =
-            FindThing<TObject>([&](const TObject& one) { return one.GetObject().Path() == about; });
-        // A course goes on at any bookshelf, because the star may be in the next house by now.
-        if (thing || about.empty() || kind == OA_Course) star.EnqueueAction(ReadOrder(numbers, star, thing));
+        // The star may be in the next house by now, where only the end of a thing's path is the same.
+        const std::size_t furniture = about.find("/Furniture/");
+        const std::string place = furniture == about.npos ? about : about.substr(furniture);
+        TObject* const thing = FindThing<TObject>(
+            [&](const TObject& one) { return !place.empty() && one.GetObject().Path().ends_with(place); });
+        if (thing || about.empty()) star.EnqueueAction(ReadOrder(numbers, star, thing));
     }
     for (const auto& [about, rest] : OnlyInSaves::Take(keptMeal)) {
         star.vidstar->Eat(float(rest.at(0)));

@@ -87,6 +87,8 @@ void Chronicle::CheckVideos() {
     constexpr std::array steps{Rendering, Uploading, Comments, Published, Ended, Reward, Finish};
     const float today = Engine::Get()->current_day;
     if (today < std::exchange(checked_, today)) videos_.clear();  // an earlier save was loaded
+    // Another video may get the id of a deleted one after the game is loaded.
+    std::erase_if(videos_, [](const auto& one) { return !DAO::DAOExcel::Video->getByid(one.first); });
     for (const DAO::Video* video : OwnVideos()) {
         const auto step = std::ranges::find(steps, VideoMaker::EState(video->Status));
         if (step == steps.end()) continue;

@@ -544,19 +544,23 @@ TEST_CASE("the mark of an exam is shown again until its envelope was closed") {
     CHECK_FALSE(house.LiveUntil(isShown, 10));
 }
 
-TEST_CASE("whoever left while reading a friend's offer finds the friend there with it, also at night") {
-    LivingHouse house(ChannelType::Music, 5, {"hour=10", "quiet=1", "request=12"});
-    REQUIRE(IsVisited(house));
-    Game::instance->friends[0]->GetObject().NeedComponent<AI_Talk>().StartTalk();
-    REQUIRE(IsAsked(house));
-    house.LiveSeconds(1);
-    house.engine().current_day = std::floor(house.engine().current_day) + 22.f / 24;
-    UIController::instance->popBi->OnButtonOk();
-    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::MissionBrief); }, 5));
-    house.GoOnFrom(house.Save());
-    REQUIRE(house.LiveUntil(HasVisitor, 1));
-    Game::instance->friends[0]->GetObject().NeedComponent<AI_Talk>().StartTalk();
-    CHECK(IsAsked(house));
+TEST_CASE("whoever left over a friend's question or its card is asked again at once, also at night") {
+    for (const bool readsCard : {false, true}) {
+        CAPTURE(readsCard);
+        LivingHouse house(ChannelType::Music, 5, {"hour=10", "quiet=1", "request=12"});
+        REQUIRE(IsVisited(house));
+        Game::instance->friends[0]->GetObject().NeedComponent<AI_Talk>().StartTalk();
+        REQUIRE(IsAsked(house));
+        house.LiveSeconds(1);
+        house.engine().current_day = std::floor(house.engine().current_day) + 22.f / 24;
+        if (readsCard) {
+            UIController::instance->popBi->OnButtonOk();
+            REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::MissionBrief); }, 5));
+        }
+        house.GoOnFrom(house.Save());
+        REQUIRE(house.LiveUntil(HasVisitor, 1));
+        CHECK(IsAsked(house));
+    }
 }
 
 TEST_CASE("who may ask only in the evening doesn't wait for a talk after coming back, and comes again then") {

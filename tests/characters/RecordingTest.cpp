@@ -113,6 +113,19 @@ TEST_CASE("whoever only passes the time at the only computer makes room for a re
     CHECK(guest.currentStateEnum == PS_Idle);
 }
 
+TEST_CASE("whoever films is told that a break is enough for a talk with a visitor, and it is") {
+    GameStudio studio;
+    MakeFriend(EFriendRelation::Friend);
+    PlayerStateManager& visitor = studio.Guest();
+    Game::instance->StartRoutine(Game::instance->SpawnPlayer(visitor.vidstar->data, "AI_Talk", -1, -1, {}));
+    studio.Begin(VideoType::Gameplay, nullptr, true);
+    REQUIRE(studio.Until([&] { return studio.player().currentStateEnum == PS_ComputerPlayAuto; }));
+    const auto talk = [&] { return visitor.GetObject().FindComponent<TPlayer>()->Offer().at(0); };
+    CHECK(talk().note == "Take a break from your video first");
+    studio.player().PauseCurrentAction();
+    CHECK(talk().interactable);
+}
+
 TEST_CASE("who has just published can be spoken to, and gets up for it") {
     for (const bool isNarrativa : {false, true}) {
         CAPTURE(isNarrativa);

@@ -8,10 +8,12 @@
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/people/guests/AI_ConcertPlay.h"
 #include "data/tables/Friend_data.h"
+#include "data/tables/Video.h"
 #include "data/tables/Vidstar.h"
 #include "platform/scene/ComponentType.h"
 #include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
+#include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/Game.h"
@@ -37,8 +39,15 @@ bool TPlayer::IsOwn() const {
     return targetPlayer->vidstarID == Engine::Get()->vidstar->GetID();
 }
 
+// A break is enough for a talk, unless the star is out, films a duet or cuts by hand.
+static Refusal WhyNotWhileFilming() {
+    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
+    const bool isCutByHand = video->data->Automatic != 1 && video->status == VideoMaker::EState::Editing;
+    const bool isBreakEnough = Loader::IsInHouse() && video->videoType != VideoType::Duet && !isCutByHand;
+    return {isBreakEnough ? "refused_filming" : "refused_video"};
+}
 static Refusal WhyNotTalk(const PlayerStateManager& visitor) {
-    if (HouseRules::IsPlayerFilming()) return {"refused_video"};
+    if (HouseRules::IsPlayerFilming()) return WhyNotWhileFilming();
     const auto isAboutThem = [&](const auto& order) { return order->targetPlayer == &visitor; };
     return std::ranges::any_of(HouseRules::GetPlayer().actionQueue, isAboutThem)
                ? Refusal{"refused_planned"}

@@ -136,6 +136,18 @@ TEST_CASE("at a fair, nobody waves at the player who has only a console to sell 
     }
 }
 
+TEST_CASE("whoever clicks twice to buy a seller's console isn't asked to earn and pay it again") {
+    LivingHouse house(ChannelType::Gaming, 5, {"money=500", "event=10"});
+    REQUIRE(LiveUntilScene(house, "convenciones1"));
+    TPlayer& seller = *FindGuest(&PlayerStateManager::seller).GetObject().FindComponent<TPlayer>();
+    const auto canOrder = [&] { return seller.OptionsNow().at(0).interactable; };
+    CHECK(canOrder());
+    seller.OnActionClicked(seller.OptionsNow().at(0).id);
+    CHECK_FALSE(canOrder());
+    house.player().CancelAllOrders();
+    CHECK(canOrder());
+}
+
 TEST_CASE("after an invitation to a boat, others still talk about boats") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "event=1"});
     REQUIRE(LiveUntilScene(house, "discoteca", 90));

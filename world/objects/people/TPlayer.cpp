@@ -46,12 +46,14 @@ static Refusal WhyNotWhileFilming() {
     const bool isBreakEnough = Loader::IsInHouse() && video->videoType != VideoType::Duet && !isCutByHand;
     return {isBreakEnough ? "refused_filming" : "refused_video"};
 }
+static Refusal WhyNotOrderAgain(const PlayerStateManager& other) {
+    const auto isAboutThem = [&](const auto& order) { return order->targetPlayer == &other; };
+    return RefuseIf(std::ranges::any_of(HouseRules::GetPlayer().actionQueue, isAboutThem), "refused_planned");
+}
 static Refusal WhyNotTalk(const PlayerStateManager& visitor) {
     if (HouseRules::IsPlayerFilming()) return WhyNotWhileFilming();
-    const auto isAboutThem = [&](const auto& order) { return order->targetPlayer == &visitor; };
-    return std::ranges::any_of(HouseRules::GetPlayer().actionQueue, isAboutThem)
-               ? Refusal{"refused_planned"}
-               : HouseRules::WhyNotMeetGuests();
+    const Refusal planned = WhyNotOrderAgain(visitor);
+    return planned ? planned : HouseRules::WhyNotMeetGuests();
 }
 Refusal TPlayer::WhyNotFilm() {
     // A vlog or an interview that was filmed outside has to be finished at home before the next one.
@@ -86,9 +88,11 @@ std::vector<MenuData> TPlayer::Offer() {
     friendRow = FriendData::GetByVidstar(targetPlayer->vidstarID);
     const AI_Talk* talk = body.GetComponent<AI_Talk>();
 
-    if (targetPlayer->seller)
+    if (targetPlayer->seller) {
         CreateSellerMenu();
-    else if (targetPlayer->isStoryNPC)
+        // A second order to buy would begin the task for the same thing anew.
+        for (MenuData& option : items_) option = option.Unless(WhyNotOrderAgain(*targetPlayer));
+    } else if (targetPlayer->isStoryNPC)
         Add("OA_Talk", talkToStoryNpc, true, WhyNotTalk(*targetPlayer));
     else if (!friendRow && IsFromCompany()) {
         if (!talk)

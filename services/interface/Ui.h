@@ -109,7 +109,9 @@ void ShowMissionBrief(Story* story);
 // ---- What is open.
 bool Exists();
 bool IsScreenActive(EPopup screen);
-bool IsPlayerThinking();  // reads the phone: the calendar waits, and people go on moving
+// Whether the player reads the phone, or has left a page that waits for them. The calendar then stands still,
+// and people go on moving.
+bool IsPlayerThinking();
 bool IsScreenLoadedAndActive(EPopup screen);
 EPopup ActiveScreen();  // the one shown last; Empty: none
 bool IsThereScreenVisible();

@@ -21,6 +21,7 @@
 #include "data/tables/Video.h"
 #include "data/tables/Video_comment.h"
 #include "data/tables/Vidstar.h"
+#include "platform/input/Devices.h"
 #include "platform/input/Input.h"
 #include "platform/input/Pointer.h"
 #include "platform/render/Camera.h"
@@ -436,10 +437,27 @@ TEST_CASE("who comes back to a recording is waited for") {
     studio.house.GoOnFrom(studio.house.Save());
     const UIVideoCardsGame& game = studio.Turn();
     const std::shared_ptr<VideoMaker> video = game.videoMaker;
+    const float day = studio.house.engine().current_day;
     studio.house.LiveSeconds(25);
     CHECK(video->clips.empty());
+    CHECK(studio.house.engine().current_day == day);
     Input::FeedScroll({0, 1});  // any input shows that the player is back
     studio.house.LiveSeconds(22);
+    CHECK(video->clips.size() == 1);
+}
+
+TEST_CASE("no day passes while the player leaves a recording for another window") {
+    Studio studio;
+    studio.Start();
+    const std::shared_ptr<VideoMaker> video = studio.Turn().videoMaker;
+    Devices::ChangeFocus(false);
+    const float day = studio.house.engine().current_day;
+    studio.house.LiveSeconds(60);
+    Devices::ChangeFocus(true);
+    CHECK(studio.house.engine().current_day == day);
+    CHECK(video->clips.empty());
+    studio.house.LiveSeconds(22);
+    CHECK(studio.house.engine().current_day > day);
     CHECK(video->clips.size() == 1);
 }
 
@@ -505,6 +523,9 @@ TEST_CASE("a round before the recording takes as long as one likes, and ends wit
     screen.StartVideoButton(true);
     auto& arcade = studio.Await<UIVideoMiniGame>(EPopup::MiniGames);
     studio.house.engine().SetSpeedFactor(3);
+    const float day = studio.house.engine().current_day;
+    studio.house.LiveSeconds(60);
+    CHECK(studio.house.engine().current_day == day);  // no popup may open here and stop the clock
     arcade.ButtonStartGame();
     CHECK(studio.house.engine().speed_factor == 1);
     studio.house.LiveSeconds(90);

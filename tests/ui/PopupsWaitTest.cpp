@@ -47,7 +47,9 @@ TEST_CASE("a question waits until an arcade game is over, because the next shot 
     UIController& screens = *UIController::instance;
     MiniGameController::ShowMiniGame(MiniGameController::GetMiniGame(MiniGameType::SpaceInvaders));
     screens.Say({.title = "Coming?", .text = "Tonight", .no = "No"});
+    const float day = house.engine().current_day;
     CHECK_FALSE(house.LiveUntil([&] { return screens.IsTherePopupVisible(); }, 5));
+    CHECK(house.engine().current_day == day);  // nobody has begun it
     MiniGameController::CloseCurrentMinigame();
     CHECK(house.LiveUntil([&] { return screens.IsTherePopupVisible(); }, 5));
 }

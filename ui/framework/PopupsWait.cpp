@@ -2,6 +2,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/tables/Video.h"
+#include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/restaurant/DesafioCocina.h"
@@ -30,6 +31,14 @@ bool UIController::pedoMostrarPopUps() const {
     const bool isCooking =
         DesafioCocina::Instance && DesafioCocina::Instance->m_gameState != DesafioCocina::GameState::GAMEOVER;
     return !IsConcertPlayed() && !isCooking && !ModaMinigameController::IsShowOn();
+}
+
+// While a recording or an arcade game waits for the player, the calendar stands still, because no popup may
+// open there and stop the clock: months would pass for a player who has left.
+bool UIController::IsPlayerThinking() const {
+    const Ref<MiniGameAbstract>& arcade = MiniGameController::currentMiniGame;
+    return isMobileActive() || (activePopup && activePopup->IsShown() && activePopup->WaitsForPlayer()) ||
+           (arcade && !arcade->IsPlayed());
 }
 
 bool UIController::MayShowPopups() const {

@@ -101,6 +101,7 @@ public:
     bool IsCicleMenuVisible() const;
     bool IsMiniGameVisible() const;
     bool canResumeTime() const;
+    bool IsPlayerThinking() const;
 
     void ShowPause();
     bool IsPauseActive() const;

@@ -27,6 +27,8 @@ public:
     virtual void Out(delegate_OutFinished callback);
     virtual void FillData() {}
     bool IsShown() const;
+    // Whether nothing goes on here until the player does something. The calendar then stands still, too.
+    virtual bool WaitsForPlayer() const { return false; }
 
     virtual void OnCancel() { Out({}); }  // Escape or B, while nothing lies above it
 

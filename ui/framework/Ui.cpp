@@ -149,7 +149,7 @@ bool Ui::IsScreenActive(EPopup screen) {
     return screens && screens->IsScreenActive(screen);
 }
 bool Ui::IsPlayerThinking() {
-    return screens && screens->isMobileActive();
+    return screens && screens->IsPlayerThinking();
 }
 bool Ui::IsScreenLoadedAndActive(EPopup screen) {
     return screens && screens->IsScreenLoadedAndActive(screen);

@@ -497,9 +497,9 @@ void UIVideoCardsGame::Update() {
     if (!recording_) return;
     const bool isLit = int(2 * Time::Now()) % 2 == 1;
     recordLight->alpha = isLit || recording_->IsOver() ? 1 : .35f;
-    if (time_left <= 0 || Engine::Get()->game_paused || !Devices::HasFocus()) return;
-    if (waitsForHand_ && !InputEventManager::IsHandMoving()) return;
-    waitsForHand_ = false;
+    if (time_left <= 0 || Engine::Get()->game_paused) return;
+    if (InputEventManager::IsHandMoving()) waitsForHand_ = false;
+    if (WaitsForPlayer()) return;
 
     time_left -= Time::Delta();
     ShowTimer(time_left);
@@ -507,6 +507,11 @@ void UIVideoCardsGame::Update() {
     if (animate_new_hand_button) newhandButton->alpha = .75f + .25f * std::sin(8 * float(Time::Now()));
     if (time_left <= noNewHandBelow) newhandButton->interactable = false;
     if (time_left <= 0) SelectEmptyCard();
+}
+
+// Whether the player is in another window, or hasn't touched anything since coming back to this recording.
+bool UIVideoCardsGame::WaitsForPlayer() const {
+    return time_left > 0 && (waitsForHand_ || !Devices::HasFocus());
 }
 
 void UIVideoCardsGame::ShowTimer(float left) {

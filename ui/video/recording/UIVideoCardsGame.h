@@ -31,6 +31,7 @@ class UIVideoCardsGame : public UIGenericScreen {
 public:
     UIVideoCardsGame();
     ~UIVideoCardsGame() override;
+    bool WaitsForPlayer() const override;
 
     void ButtonNewHand();
     void ButtonNext();  // on to the editor

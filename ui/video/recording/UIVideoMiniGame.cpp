@@ -110,6 +110,11 @@ void UIVideoMiniGame::OnGameEnded(float points) {
     BeginAt(*quitButton);
 }
 
+// Whether the game hasn't begun, or is over.
+bool UIVideoMiniGame::WaitsForPlayer() const {
+    return actualMiniGame && !actualMiniGame->IsPlayed();
+}
+
 void UIVideoMiniGame::ButtonQuitMinigame() {
     Out({});
     if (const Engine::Video video = WorkingVideo()) {

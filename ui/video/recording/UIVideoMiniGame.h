@@ -20,6 +20,7 @@ public:
     void ButtonStartGame();
     void ButtonQuitMinigame();  // on with the video
     void OnButtonClose() override { ButtonQuitMinigame(); }
+    bool WaitsForPlayer() const override;
     void OnGameEnded(float points);
 
     void Awake() override;

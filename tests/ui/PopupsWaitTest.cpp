@@ -8,6 +8,7 @@
 #include "platform/input/Input.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
+#include "services/interface/Tutorial.h"
 #include "services/interface/Ui.h"
 #include "tests/simulation/LivingHouse.h"
 #include "tests/simulation/video/Videos.h"
@@ -15,6 +16,7 @@
 #include "ui/hud/menus/UISpawner.h"
 #include "ui/popups/UIGenericPopupBi.h"
 #include "ui/popups/UIGenericPopupRival.h"
+#include "ui/tutorial/UITutorial.h"
 #include "ui/video/VideoScreens.h"
 #include "world/objects/computer/TComputer.h"
 
@@ -85,6 +87,22 @@ TEST_CASE("a round menu is left in peace, but one that was forgotten gives way t
     house.LiveSeconds(10);
     CHECK_FALSE(UISpawner::IsMenuOpen());
     CHECK(screens.IsTherePopupVisible());
+}
+
+TEST_CASE("news wait for a lesson, but if the player has left it alone, the lesson waits for them") {
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "lesson=Decoracion"});
+    UIController& screens = *UIController::instance;
+    const auto isTaught = [] { return Tutorial::IsActiveObjective(EObjective::AbreTienda); };
+    REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 3));
+    UITutorial::Get()->ButtonPopupOK();
+    screens.Say({.title = "Valter", .text = "Have you a minute?"});
+    house.LiveSeconds(40);
+    CHECK(isTaught());
+    CHECK(house.LiveUntil([&] { return screens.IsTherePopupVisible(); }, 30));
+    CHECK_FALSE(Tutorial::IsRunning());
+    house.LiveSeconds(1);
+    screens.popBi->OnButtonOk();
+    CHECK(house.LiveUntil(isTaught, 10));
 }
 
 TEST_CASE("comments that the player has read while they waited for their turn don't open again") {

@@ -152,6 +152,14 @@ void UIController::Update() {
         CheckQueuePopups();
 }
 
+// Popups wait while a lesson runs. If the player has left meanwhile, the lesson is put off, because only a
+// popup stops the clock, and months would pass. After the popups, the lesson goes on.
+bool UIController::DoesLessonGiveWay() const {
+    constexpr float leftAlone = 60;  // real seconds without a hand on mouse, keys or gamepad
+    if (handRests_ > leftAlone) Tutorial::PutLessonOff();
+    return !Tutorial::IsRunning();
+}
+
 // Popups wait while a round menu is open. If a popup has waited too long for that reason, the menu is closed.
 bool UIController::DoesMenuGiveWay() {
     constexpr float leftOpen = 15;  // real seconds
@@ -182,7 +190,7 @@ void UIController::CheckQueuePopups() {
         queuePopups.push_back(std::move(first));
         return;
     }
-    if (!MayShowPopups() || IsThereScreenVisible() || !DoesMenuGiveWay()) return;
+    if (!MayShowPopups() || IsThereScreenVisible() || !DoesLessonGiveWay() || !DoesMenuGiveWay()) return;
     if (!IsNextExpected() && !DoesHandRest()) return;
     heldUpByHand_ = 0;
     auto first = queuePopups.begin();

@@ -182,6 +182,7 @@ private:
     void ShowRequestedScreen();
     void CheckQueuePopups();
     bool MayShowPopups() const;
+    bool DoesLessonGiveWay() const;
     bool DoesMenuGiveWay();
     bool DoesHandRest();
     bool IsNextExpected() const;

@@ -291,7 +291,7 @@ TEST_CASE("a visitor whose time is over stays until the video with the star is f
         CHECK(find());
         studio.Edit(*video);
         endTheirTime();  // a candidate waits for another day
-        CHECK(studio.Until([&] { return !find(); }, 30));
+        CHECK(studio.Until([&] { return Ui::HideScreen(EPopup::VideoComments), !find(); }, 30));
     }
 }
 

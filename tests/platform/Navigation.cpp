@@ -169,6 +169,20 @@ TEST_CASE("nobody stops before somebody who stands in the way") {
     CHECK(walker.HasArrived());
 }
 
+TEST_CASE("who walks keeps their pace while something elsewhere moves") {
+    House house;
+    NavAgent& walker = house.AddPerson({-3, 0, -2});
+    walker.SetDestination({3, 0, -2});
+    house.Run(1);
+    float slowest = 9;
+    house.Run(2, [&] {
+        SceneObject& table = house.table->GetObject();
+        table.SetLocalPosition(table.GetPosition() + vec3(0, 0, .002f));
+        slowest = std::min(slowest, glm::length(walker.GetVelocity()));
+    });
+    CHECK(slowest > 1);
+}
+
 TEST_CASE("a link leads over a gap, and waits for who carries people over it") {
     House house;
     SceneObject& link = World::Get().GetScene().AddChild("Plank");

@@ -227,7 +227,7 @@ void Handler::OnAnimationShutFreezer() {
 }
 void Handler::OnAnimationCloseFreezer() {
     OnAnimationShutFreezer();
-    if (player && player->isFriend) player->currentAction = EPlayerActions::PA_None;
+    if (player && player->isFriend) player->EndAction(EPlayerActions::PA_UseFreezer);
 }
 
 static void Clear(Node& held) {

@@ -170,6 +170,10 @@ void PlayerStateManager::BeginAnew() {
 
 // ---------------------------------------------------------------- ending orders
 
+void PlayerStateManager::EndAction(EPlayerActions own) {
+    if (currentAction == own) currentAction = EPlayerActions::PA_None;
+}
+
 void PlayerStateManager::RemoveOrderFromQueue(const Order& order) {
     if (!order) return;
     GiveBackInstrument(order->targetObject);

@@ -86,6 +86,7 @@ public:
     BasePlayerState* currentState = nullptr;
     EPlayerActions lastAction = EPlayerActions::PA_None;
     CurrentAction currentAction{lastAction};  // setting it keeps the old one in lastAction
+    void EndAction(EPlayerActions own);       // but not another one that was begun meanwhile
     bool pause = false;                       // frozen: neither moves nor decides
     void SetStatePercentage(float part) { stateActionPercentage = part; }
     float GetstatePercentage() const { return stateActionPercentage; }

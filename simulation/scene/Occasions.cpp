@@ -177,6 +177,7 @@ platform::Routine Game::cSetupIntruderMom() {
     AI_Mom& visit = momReference->GetObject().AddComponent<AI_Mom>();
     momReference->currentAI = &visit;
     visit.SetTodo(engine->unexpectedIntruders->momBehaviour);
+    momReference->currentAction = EPlayerActions::PA_EnterHouse;  // instead of cleaning somewhere else
     momReference->ChangeState(EPlayerStates::PS_EnterHouse);
     visit.Init();
 }

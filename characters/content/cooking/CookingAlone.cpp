@@ -44,8 +44,7 @@ void CookingAlone::OnUpdate() {
 void CookingAlone::OnExitState() {
     BaseCocinaState::OnExitState();
     manager.AnimatorResetTrigger("house_cocina_friend");
-    if (!VideoOrder::VideoOf(manager) && manager.currentAction == action_)
-        manager.currentAction = EPlayerActions::PA_None;
+    if (!VideoOrder::VideoOf(manager)) manager.EndAction(action_);
     if (manager.currentAI) manager.currentAI->forceMove = true;
 }
 

@@ -71,7 +71,6 @@ void PlayerHouseModaStateAuto::OnExitState() {
     if (copy) copy->GetObject().Destroy();
     Engine::Get()->objectsLoader->ReturnAndSetFreeModaSeat_Collaborator(manager);
     VideoOrder::CloseArcadeGame(manager);
-    if (!hadVideo && manager.currentAction == EPlayerActions::PA_HouseModaAuto)
-        manager.currentAction = EPlayerActions::PA_None;
+    if (!hadVideo) manager.EndAction(EPlayerActions::PA_HouseModaAuto);
     if (manager.currentAI) manager.currentAI->forceMove = true;
 }

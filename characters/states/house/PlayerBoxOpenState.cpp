@@ -23,9 +23,8 @@ void PlayerBoxOpenState::OnUpdate() {
     hasBegun_ = hasBegun_ || manager.root_animator_player()->IsIn("anim_box_intro");
     if (!hasBegun_) return;
     // End the order once the parcel is unpacked, because nothing else does.
-    const bool isDone = IsBodyAtRest("idle") && !Engine::Get()->deliverySystem->isShowing;
-    if (isDone && manager.currentAction == EPlayerActions::PA_BoxOpen)
-        manager.currentAction = EPlayerActions::PA_None;
+    if (IsBodyAtRest("idle") && !Engine::Get()->deliverySystem->isShowing)
+        manager.EndAction(EPlayerActions::PA_BoxOpen);
     GoesOn(EPlayerActions::PA_BoxOpen);
 }
 

@@ -125,7 +125,7 @@ void PlayerUseFreezerState::OnExitState() {
     if (tObject && !waitsForOthers_) tObject->isBeingUsed = false;
     isEating = manager.autoEat = false;
     manager.foodToEat = nullptr;
-    manager.currentAction = EPlayerActions::PA_None;
+    manager.EndAction(EPlayerActions::PA_UseFreezer);
     manager.AnimatorResetTrigger("freezer_in");
     manager.AnimatorSetTrigger("freezer_out");
 }

@@ -140,7 +140,8 @@ void PlayerEnterHouseState::OnExitState() {
     Appear();
     if (manager.chrMoveto) manager.chrMoveto->MakeAgent();
     if (manager.chrMoveto && manager.chrMoveto->agent) manager.chrMoveto->agent->avoidsOthers = true;
-    manager.currentAction = EPlayerActions::PA_None;
+    manager.EndAction(EPlayerActions::PA_EnterHouse);
+    manager.EndAction(EPlayerActions::PA_ExitHouse);  // the teammate went out with this, and is back
     manager.lastAction = EPlayerActions::PA_EnterHouse;
     manager.AnimatorResetTrigger("walk");
     const Ref<Engine> engine = Engine::Get();

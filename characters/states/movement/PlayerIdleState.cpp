@@ -101,7 +101,6 @@ void PlayerIdleState::CheckCurrentAction() {
     const std::optional<vec3> spot = FindSpot(manager, *order);
     if (spot && glm::length(vec2(own.x - spot->x, own.z - spot->z)) > besidesTheSpot)
         return manager.ChangeState(PS_Walk);
-    if (action == EPlayerActions::PA_Goto && order->wantedState == PS_Idle && manager.vidstarID != 200)
-        manager.currentAction = EPlayerActions::PA_None;
+    if (order->wantedState == PS_Idle && manager.vidstarID != 200) manager.EndAction(EPlayerActions::PA_Goto);
     begin();
 }

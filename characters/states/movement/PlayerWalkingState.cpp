@@ -271,9 +271,8 @@ void PlayerWalkingState::CompleteWalk() {
     if (wanted == EPlayerStates::PS_EnterHouse || wanted == EPlayerStates::PS_ExitHouse)
         return manager.ChangeState(wanted);  // these states go on with the walk
     manager.AnimatorSetTrigger("idle");
-    const bool wasOnlyAWalk = manager.currentAction == EPlayerActions::PA_Goto;
     manager.ChangeState(wanted);
-    if (wasOnlyAWalk) manager.currentAction = EPlayerActions::PA_None;
+    manager.EndAction(EPlayerActions::PA_Goto);
 }
 
 bool PlayerWalkingState::HasGivenUp() {

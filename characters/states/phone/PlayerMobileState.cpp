@@ -35,6 +35,6 @@ void PlayerMobileState::OnUpdate() {
 }
 
 void PlayerMobileState::OnExitState() {
-    if (manager.currentAction == EPlayerActions::PA_Mobile) manager.currentAction = EPlayerActions::PA_None;
+    manager.EndAction(EPlayerActions::PA_Mobile);
     HeldPhone::PutAway(manager);
 }

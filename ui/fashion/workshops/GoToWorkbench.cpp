@@ -21,7 +21,6 @@ void GoToWorkbench(ModaShopDAO::WorkshopType kind, EPlayerStates work) {
     order->wantedState = work;
     character->currentOrderQueue = order;
     character->currentOrder = order->order;
-    character->ChangeState(EPlayerStates::PS_Idle);
-    // Set the action last, because leaving a meal or the way in through the door clears the action.
     character->currentAction = EPlayerActions::PA_CreateModaSet;
+    character->ChangeState(EPlayerStates::PS_Idle);
 }

@@ -63,8 +63,7 @@ struct OrderBeginnings {
 
     bool Eat() {  // in the first house, mom has cooked
         const bool momHasCooked = engine.current_house == 0 && !order.eatsOwnFood && !order.foodToEat;
-        order.wantedState = momHasCooked ? PS_ExitHouse : PS_UseFreezer;
-        character.currentAction = momHasCooked ? PA_ExitHouse : PA_UseFreezer;
+        if (momHasCooked) character.GoOnAs(PS_ExitHouse, PA_ExitHouse);
         if (game.IsPartyOn()) return true;
         if (own == main) {
             if (own) own->setAction(VidstarAction::Idle);
@@ -287,8 +286,7 @@ void PlayerStateManager::Begin(const Order& order) {
     }
     const OrderKind& kind = OrderKind::Of(order->order);
     if (kind.state == PS_None) return;
-    order->wantedState = kind.state;
-    currentAction = kind.action;
+    GoOnAs(kind.state, kind.action);
     if (kind.order == OA_Talk) {
         talkSubject = order->talkSubject;
         talkAdequation = order->talkAdequation;

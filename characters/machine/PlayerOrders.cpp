@@ -122,9 +122,8 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
     if (currentOrderQueue && currentOrderQueue->order == OA_WalkTo) {
         if (kind == OA_WalkTo) {  // the star walks to the new point at once
             RemoveOrderFromQueue(FindOrder(currentOrderQueue->id));
-            order->wantedState = EPlayerStates::PS_Idle;
             currentOrderQueue = order;
-            currentAction = EPlayerActions::PA_Goto;
+            GoOnAs(EPlayerStates::PS_Idle, EPlayerActions::PA_Goto);
             didUpdateGoToPosition = true;
             return false;
         }
@@ -155,8 +154,7 @@ void PlayerStateManager::CheckQueue() {
 
     timeIdle = 0;
     const Order order = *next;
-    currentOrderQueue = order;
-    currentOrder = order->order;
+    Take(order);
     Begin(order);
     if (!currentOrderQueue) return;  // the order couldn't begin, or is done already
     targetPlayer = currentOrderQueue->targetPlayer;
@@ -168,11 +166,43 @@ void PlayerStateManager::BeginAnew() {
     Begin(order);
 }
 
-// ---------------------------------------------------------------- ending orders
+// ---------------------------------------------------------------- what the character does now
+
+void PlayerStateManager::Take(Order order) {
+    currentOrder = order ? order->order : OA_None;
+    currentOrderQueue = std::move(order);
+}
+
+const PlayerStateManager::Order& PlayerStateManager::BeginNow(OrderQueue order, EPlayerStates state,
+                                                              EPlayerActions action) {
+    if (order.order != OA_None) currentOrder = order.order;
+    currentOrderQueue = std::make_shared<OrderQueue>(std::move(order));
+    GoOnAs(state, action);
+    return currentOrderQueue;
+}
+
+const PlayerStateManager::Order& PlayerStateManager::JoinIn(PlayerStateManager& leader,
+                                                            const Ref<TObject>& thing, EPlayerStates state,
+                                                            EPlayerActions action) {
+    targetPlayer = leader;
+    playerIsActive = false;
+    return BeginNow({OA_None, leader, thing, false, ETalkSubject::None, 1}, state, action);
+}
+
+void PlayerStateManager::GoOnAs(EPlayerStates state, EPlayerActions action) {
+    currentOrderQueue->wantedState = state;
+    currentAction = action;
+}
+
+void PlayerStateManager::EndAction() {
+    currentAction = EPlayerActions::PA_None;
+}
 
 void PlayerStateManager::EndAction(EPlayerActions own) {
-    if (currentAction == own) currentAction = EPlayerActions::PA_None;
+    if (currentAction == own) EndAction();
 }
+
+// ---------------------------------------------------------------- ending orders
 
 void PlayerStateManager::RemoveOrderFromQueue(const Order& order) {
     if (!order) return;
@@ -184,8 +214,7 @@ void PlayerStateManager::RemoveOrderFromQueue(const Order& order) {
 void PlayerStateManager::Finish() {
     const Order done = currentOrderQueue;
     RemoveOrderFromQueue(done);
-    currentOrder = OA_None;
-    currentOrderQueue = nullptr;
+    Take(nullptr);
     event_OrdererEnded.Raise(done);
 }
 
@@ -216,7 +245,7 @@ void PlayerStateManager::PauseCurrentAction(int id) {
         currentOrderQueue->isActive = false;
     }
     currentOrder = OA_None;
-    currentAction = EPlayerActions::PA_None;
+    EndAction();
     if (vidstar) {
         vidstar->setAction(VidstarAction::Idle);
         vidstar->nextAction = VidstarAction::Idle;
@@ -254,7 +283,7 @@ void PlayerStateManager::CancelCurrentAction(int id) {
             currentObject = nullptr;
         if (currentOrderQueue) id = currentOrderQueue->id;
         currentOrder = OA_None;
-        currentAction = EPlayerActions::PA_None;
+        EndAction();
         if (vidstar) vidstar->setAction(VidstarAction::Idle);
         currentOrderQueue = nullptr;
         GiveBackInstrument(currentObject);

@@ -84,13 +84,26 @@ public:
     EPlayerStates initialStateEnum = EPlayerStates::PS_Idle;
     EPlayerStates currentStateEnum = EPlayerStates::PS_None, previousStateEnum = EPlayerStates::PS_None;
     BasePlayerState* currentState = nullptr;
-    EPlayerActions lastAction = EPlayerActions::PA_None;
-    CurrentAction currentAction{lastAction};  // setting it keeps the old one in lastAction
-    void EndAction(EPlayerActions own);       // but not another one that was begun meanwhile
-    bool pause = false;                       // frozen: neither moves nor decides
+    bool pause = false;  // frozen: neither moves nor decides
     void SetStatePercentage(float part) { stateActionPercentage = part; }
     float GetstatePercentage() const { return stateActionPercentage; }
     float stateActionPercentage = 0;  // 0 to 1: how much of the Vidstar's timed action is done
+
+    // ---- What it does now. The functions here change all three together, so that they agree.
+    EOrderActions currentOrder = EOrderActions::OA_None;  // the queue waits for it, but not for OA_None
+    Order currentOrderQueue;  // what is carried out or has just been paused, if anything is
+    EPlayerActions lastAction = EPlayerActions::PA_None;
+    CurrentAction currentAction{lastAction};  // setting it keeps the old one in lastAction
+
+    // Begins an order that isn't in the queue, in place of the current one. On arrival, `state` begins. For a
+    // pastime (OA_None), `currentOrder` stays: the queue still waits for it.
+    const Order& BeginNow(OrderQueue order, EPlayerStates state, EPlayerActions action);
+    // Begins the same as the leader, as a pastime.
+    const Order& JoinIn(PlayerStateManager& leader, const Ref<TObject>& thing, EPlayerStates state,
+                        EPlayerActions action);
+    void GoOnAs(EPlayerStates state, EPlayerActions action);  // the next step of the current order
+    void EndAction();
+    void EndAction(EPlayerActions own);  // but no other that was begun meanwhile
 
     // ---- Orders: at most four, taken one after the other
     static constexpr float giftPrice = 2;
@@ -129,8 +142,6 @@ public:
     Order getVideoCreateActionQueue(int& index) const;  // the first order for a video; none and -1
 
     std::vector<Order> actionQueue;
-    Order currentOrderQueue;  // what is carried out; none if nothing is
-    EOrderActions currentOrder = EOrderActions::OA_None;
     static inline int orderId = 0;  // the last number given
 
     platform::Event<Order> event_OrdererQueued, event_OrdererEnded;
@@ -279,6 +290,8 @@ private:
     Order FindPaused(EOrderActions kind) const;
     static platform::Routine BreakIdle(Ref<PlayerStateManager> self);
     Node TakeInHand(std::string_view name);
+
+    void Take(Order order);  // makes it the current one
 
     int heldUpTo_ = 0;  // orders up to this number are held
     std::array<std::unique_ptr<BasePlayerState>, platform::EnumCount<EPlayerStates>()> stateList_;

@@ -62,10 +62,7 @@ bool PlayerStateManager::CreateVideo(std::int64_t id) {
     const Engine::Video video = engine->GetCurrentWorkingVideo(vidstar->GetID());
     if (!video || !video->data) return false;
     engine->pendingWorkingVideoMaker = video;
-    if (currentOrder != OA_CreateVideo) {
-        currentOrder = OA_CreateVideo;
-        currentOrderQueue = std::make_shared<OrderQueue>(OA_CreateVideo, *this, id);
-    }
+    if (currentOrder != OA_CreateVideo) Take(std::make_shared<OrderQueue>(OA_CreateVideo, *this, id));
     switch (video->status) {
         case Step::Thinking:
             return PlayerCreateVideoHelper::GoThink(*this);
@@ -119,7 +116,7 @@ void PlayerStateManager::CheckWaitedVideo() {
 }
 
 void PlayerStateManager::WaitCreateVideo() {
-    currentAction = EPlayerActions::PA_None;
+    EndAction();
     if (!currentOrderQueue) return;
     const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(currentOrderQueue->id_vidstar_video);
     if (!video) return CancelCurrentAction();
@@ -158,8 +155,7 @@ void PlayerStateManager::AnswerComments(const OrderQueue& order) {
     const bool canRead = !Loader::Here().momVisits || hasMonitor;
     const DAO::Link<DAO::Video> video = DAO::DAOExcel::Video->getByid(order.id_vidstar_video);
     if (!canRead || !video) return CancelCurrentAction();
-    currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
-    currentAction = EPlayerActions::PA_ResponseComents;
+    GoOnAs(EPlayerStates::PS_ComputerUse, EPlayerActions::PA_ResponseComents);
     Ui::ShowCommentsBox(*video, vidstarID);
     ReponseComents(order);
 }

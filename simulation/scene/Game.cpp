@@ -140,7 +140,7 @@ void Game::CheckSceneLoad() {
 void Game::OnCompleteSomething(std::int64_t vidstarId) {
     const Character character = GetPlayerFromId(vidstarId);
     if (character && character->vidstar && character->vidstar->nextAction == VidstarAction::Idle)
-        character->currentAction = EPlayerActions::PA_None;
+        character->EndAction();
 }
 void Game::OnCourseComplete(std::int64_t vidstarId) {
     OnCompleteSomething(vidstarId);
@@ -167,8 +167,8 @@ void Game::OnRestingComplete(std::int64_t vidstarId) {
     character->vidstar->setAction(VidstarAction::Idle);
     const auto door = FindThing<TDoor>();
     if (door && door->trEndPosition) GameHelper::PutAt(*character, *door->trEndPosition);
-    character->currentOrderQueue = nullptr;
-    character->currentAction = EPlayerActions::PA_EnterHouse;
+    character->BeginNow({EOrderActions::OA_None, character}, EPlayerStates::PS_EnterHouse,
+                        EPlayerActions::PA_EnterHouse);
     character->ChangeState(EPlayerStates::PS_EnterHouse);
     character->vidstar->nextAction = VidstarAction::Idle;
 }
@@ -204,7 +204,7 @@ void Game::OnJobFinished(int p) {
     character->AnimatorPlay("anim_stand_idle", 0, 0);
     character->ChangeState(EPlayerStates::PS_EnterHouse);
     if (p != 0) return;
-    character->currentAction = EPlayerActions::PA_None;
+    character->EndAction();
 }
 
 // ---- Places where the player can buy another computer.

@@ -170,14 +170,15 @@ platform::Routine Game::cSetupIntruderMom() {
         co_return;
     }
     if (momReference->currentAI) momReference->currentAI->Destroy();
-    momReference->currentAction = EPlayerActions::PA_None;
+    momReference->EndAction();
     co_await platform::Until(
         [this] { return !momReference || momReference->currentStateEnum == EPlayerStates::PS_Idle; });
     if (!momReference) co_return;
     AI_Mom& visit = momReference->GetObject().AddComponent<AI_Mom>();
     momReference->currentAI = &visit;
     visit.SetTodo(engine->unexpectedIntruders->momBehaviour);
-    momReference->currentAction = EPlayerActions::PA_EnterHouse;  // instead of cleaning somewhere else
+    momReference->BeginNow({EOrderActions::OA_None, momReference}, EPlayerStates::PS_EnterHouse,
+                           EPlayerActions::PA_EnterHouse);  // instead of cleaning somewhere else
     momReference->ChangeState(EPlayerStates::PS_EnterHouse);
     visit.Init();
 }

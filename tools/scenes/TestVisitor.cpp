@@ -47,9 +47,6 @@ int TestChacha::Kind() const {
 }
 
 void TestMom::Greet(PlayerStateManager& mom) {
-    const auto order =
-        std::make_shared<OrderQueue>(EOrderActions::OA_None, mom, Ref<TObject>(FindThing<TFloor>()));
-    order->wantedState = EPlayerStates::PS_Dance;
-    mom.currentOrderQueue = order;
-    mom.currentAction = EPlayerActions::PA_DanceFloor;
+    mom.BeginNow({EOrderActions::OA_None, mom, Ref<TObject>(FindThing<TFloor>())}, EPlayerStates::PS_Dance,
+                 EPlayerActions::PA_DanceFloor);
 }

@@ -92,9 +92,10 @@ bool BoxPresent::HandToFilm(PlayerStateManager& player) {
     if (!computer || !computer->IsComplete()) return false;
     const bool automatic = video->data->Automatic == 1;
     player.currentOrderQueue->targetObject = computer;
-    player.currentAction = automatic ? EPlayerActions::PA_ComputerUseAuto : EPlayerActions::PA_UseComputer;
-    player.currentOrderQueue->wantedState =
-        automatic ? EPlayerStates::PS_ComputerUseAuto : EPlayerStates::PS_ComputerUse;
+    if (automatic)
+        player.GoOnAs(EPlayerStates::PS_ComputerUseAuto, EPlayerActions::PA_ComputerUseAuto);
+    else
+        player.GoOnAs(EPlayerStates::PS_ComputerUse, EPlayerActions::PA_UseComputer);
     const BipedBones* bones = player.GetBipedbones();
     if (automatic || !bones || !bones->handBoneL) return false;
     Placing::PutUnder(*goItem, *bones->handBoneL);

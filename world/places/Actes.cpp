@@ -156,12 +156,9 @@ std::string_view Actes::Voice() const {
 
 void Actes::BeginShow() {
     Engine::Get()->vidstar->JumpState(VidstarAction::EventParty);
-    if (fmPresentador) {
-        fmPresentador->currentOrderQueue =
-            std::make_shared<OrderQueue>(EOrderActions::OA_None, fmPresentador, Ref<TObject>(trSpeech.Get()));
-        fmPresentador->currentOrderQueue->wantedState = EPlayerStates::PS_Speech;
-        fmPresentador->currentAction = EPlayerActions::PA_Speech;
-    }
+    if (fmPresentador)
+        fmPresentador->BeginNow({EOrderActions::OA_None, fmPresentador, Ref<TObject>(trSpeech.Get())},
+                                EPlayerStates::PS_Speech, EPlayerActions::PA_Speech);
     GetObject().NeedComponent<PlayerSoundManager>().playSound(Voice());
     if (stage) stage->SetTrigger("reveal");
     StartRoutine(cPresent());

@@ -62,14 +62,6 @@ AI_ConcertPlay* BehaviourOf(const PlayerStateManager& musician) {
     return musician.GetObject().GetComponent<AI_ConcertPlay>();
 }
 
-// Makes this the character's current order, without adding it to `actionQueue`. An `OrderQueue` is one order.
-void Direct(PlayerStateManager& player, EOrderActions kind, const Ref<TGenericInstrument>& instrument,
-            EPlayerStates state, EPlayerActions action) {
-    player.currentOrderQueue = std::make_shared<OrderQueue>(kind, &player, Ref<TObject>(instrument.Get()));
-    player.currentOrderQueue->wantedState = state;
-    player.currentAction = action;
-}
-
 float DrawMoodSeconds() {
     return float(Random::Looks().Range(5, 15));
 }
@@ -191,8 +183,8 @@ void Concierto::ConcertPlayersPreparedToPlay() {
         if (AI_ConcertPlay* behaviour = BehaviourOf(*musician))
             behaviour->SetInstrument(instrument.Get());
         else
-            Direct(*musician, EOrderActions::OA_PlayMusic, instrument, EPlayerStates::PS_PlayMusic,
-                   EPlayerActions::PA_PlayMusic);
+            musician->BeginNow({EOrderActions::OA_None, musician, Ref<TObject>(instrument.Get())},
+                               EPlayerStates::PS_PlayMusic, EPlayerActions::PA_PlayMusic);
 }
 
 void Concierto::PlaySound(std::string_view name) {  // sounds of the crowd, which come from all sides
@@ -273,8 +265,8 @@ void Concierto::EndConcert() {
             behaviour->StopPlaying();
             musician->AnimatorSetInteger("ConcertLike", concertQuality);
         } else {
-            Direct(*musician, EOrderActions::OA_None, instrument, EPlayerStates::PS_EndConcertPlayer,
-                   EPlayerActions::PA_EndConcertPlayer);
+            musician->BeginNow({EOrderActions::OA_None, musician, Ref<TObject>(instrument.Get())},
+                               EPlayerStates::PS_EndConcertPlayer, EPlayerActions::PA_EndConcertPlayer);
         }
     // After the player's own concert, the concert's camera stays in use, and shows the musicians: they bow or
     // wave, or they look sorry if the concert was bad.

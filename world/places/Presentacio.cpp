@@ -43,13 +43,6 @@ std::vector<Node> PointsOf(const Node& group) {
     return points;
 }
 
-OrderQueue& KeepBusy(PlayerStateManager& visitor, EPlayerStates state, EPlayerActions action) {
-    visitor.currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_None, &visitor);
-    visitor.currentOrderQueue->wantedState = state;
-    visitor.currentAction = action;
-    return *visitor.currentOrderQueue;
-}
-
 }  // namespace
 
 std::optional<float> Presentacio::SecondsPerDay() const {
@@ -169,7 +162,8 @@ Routine Presentacio::cFillPlayPositions() {
     for (const Node& point : PointsOf(positionsPlay)) {
         co_await cPlace(NextGuest(), point);
         if (newcomer)
-            KeepBusy(*newcomer, EPlayerStates::PS_PlayConvention, EPlayerActions::PA_PlayConvention);
+            newcomer->BeginNow({EOrderActions::OA_None, newcomer}, EPlayerStates::PS_PlayConvention,
+                               EPlayerActions::PA_PlayConvention);
     }
 }
 
@@ -178,8 +172,9 @@ Routine Presentacio::cFillInterviews(Node points, bool ask) {
         co_await cPlace(NextGuest(), point);
         if (!newcomer) continue;
         newcomer->GiveMicro();
-        OrderQueue& order = KeepBusy(*newcomer, EPlayerStates::PS_InterviewConvention,
-                                     EPlayerActions::PA_InterviewConvention);
+        OrderQueue& order =
+            *newcomer->BeginNow({EOrderActions::OA_None, newcomer}, EPlayerStates::PS_InterviewConvention,
+                                EPlayerActions::PA_InterviewConvention);
         order.playerIsActive = newcomer->playerIsActive = ask;
         order.talkAdequation = 1;
         newcomer->chrMoveto->Disable();

@@ -8,10 +8,8 @@
 #include "world/objects/TActionObject.h"
 
 void Seating::SendTo(PlayerStateManager& character, TActionObject& seat) {
-    character.currentOrderQueue =
-        std::make_shared<OrderQueue>(EOrderActions::OA_None, &character, platform::Ref<TObject>(&seat));
-    character.currentOrderQueue->wantedState = EPlayerStates::PS_Butaca;
-    character.currentAction = EPlayerActions::PA_Butaca;
+    character.BeginNow({EOrderActions::OA_None, character, platform::Ref<TObject>(&seat)},
+                       EPlayerStates::PS_Butaca, EPlayerActions::PA_Butaca);
 }
 
 void Seating::PutOn(PlayerStateManager& character, TActionObject& seat) {

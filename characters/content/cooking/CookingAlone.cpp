@@ -34,7 +34,7 @@ void CookingAlone::Begin() {
 void CookingAlone::OnUpdate() {
     if (spot.IsLost()) return ForceEndState(manager);
     // If a better tool has taken the place of this one, the video goes on with that.
-    if (HasBegun() && !tObject1) manager.currentAction = EPlayerActions::PA_None;
+    if (HasBegun() && !tObject1) manager.EndAction(action_);
     if (manager.currentAction != action_) return manager.ChangeState(EPlayerStates::PS_Idle);
     if (!HoldPlace() || !tObject1) return;
     Work();

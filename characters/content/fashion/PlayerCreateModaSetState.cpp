@@ -73,8 +73,7 @@ void PlayerCreateModaSetState::OnGoToThink(const EventCreateModaSet_Think& desig
     if (TGenericTaller* const bench = FindWorkbench(*design.modaSet))
         manager.currentOrderQueue->targetObject = bench;
     manager.currentOrderQueue->modaStatedata.modaSet = design.modaSet;  // so that a pause doesn't lose it
-    manager.currentOrderQueue->wantedState = EPlayerStates::PS_CreateModaSetCraft;
-    manager.currentAction = EPlayerActions::PA_CreateModaSet;
+    manager.GoOnAs(EPlayerStates::PS_CreateModaSetCraft, EPlayerActions::PA_CreateModaSet);
     manager.ChangeState(EPlayerStates::PS_Idle);
 }
 

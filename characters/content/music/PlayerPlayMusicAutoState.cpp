@@ -27,7 +27,7 @@ void PlayerPlayMusicAutoState::OnEnterState() {
 }
 
 void PlayerPlayMusicAutoState::OnUpdate() {
-    if (instrument && OtherUser()) manager.currentAction = EPlayerActions::PA_None;
+    if (instrument && OtherUser()) manager.EndAction(EPlayerActions::PA_PlayMusicAuto);
     if (!KeepsPlaying(EPlayerActions::PA_PlayMusicAuto)) return;
     if (started) {
         HoldPosition(GetSpot());

@@ -38,12 +38,7 @@ void PlayerPlayMusicDuoState::OnEnterState() {
 void PlayerPlayMusicDuoState::DoItWithMe() {
     if (!manager.currentOrderQueue) return;
     const Ref<TObject> second = manager.currentOrderQueue->targetObjectExtra;
-    const auto order = std::make_shared<OrderQueue>(EOrderActions::OA_None, &manager, second);
-    order->targetPlayer = partner_->targetPlayer = &manager;
-    order->playerIsActive = partner_->playerIsActive = false;
-    order->wantedState = EPlayerStates::PS_PlayMusicDuo;
-    partner_->currentOrderQueue = order;
-    partner_->currentAction = playsDuet;
+    partner_->JoinIn(manager, second, EPlayerStates::PS_PlayMusicDuo, playsDuet);
     Engine::Get()->objectsLoader->SetPassiveInstrumentCameraPosition(
         dynamic_cast<TGenericInstrument*>(second.Get()));
 }
@@ -58,8 +53,7 @@ bool PlayerPlayMusicDuoState::AreReady() const {
 void PlayerPlayMusicDuoState::OnUpdate() {
     if (hidden_ && hidden_->isBeingUsed) ShowOriginal();
     // If the partner has gone home meanwhile, the order begins again, because it then tells the player so.
-    if (leads_ && !started && partner_ && !partner_->IsActive())
-        manager.currentAction = EPlayerActions::PA_None;
+    if (leads_ && !started && partner_ && !partner_->IsActive()) manager.EndAction(playsDuet);
     if (manager.currentAction != playsDuet) {
         if (BringBack()) manager.ChangeState(EPlayerStates::PS_Idle);
         return;
@@ -125,5 +119,5 @@ void PlayerPlayMusicDuoState::OnExitState() {
     }
     GiveBackInstrument();
     if (manager.IsMainPlayer()) VideoOrder::CloseCards();
-    if (partner_ && partner_->currentAction == playsDuet) partner_->currentAction = EPlayerActions::PA_None;
+    if (partner_) partner_->EndAction(playsDuet);
 }

@@ -33,17 +33,12 @@ bool BaseDuoState::TakeTurn() {
 
 void BaseDuoState::DoItWithMe() {
     targetPlayer->CancelCurrentAction();
-    auto order = std::make_shared<OrderQueue>(EOrderActions::OA_None, manager, tObject);
-    order->wantedState = duo_.state;
+    OrderQueue& order = *targetPlayer->JoinIn(manager, tObject, duo_.state, duo_.action);
     if (const auto& own = manager.currentOrderQueue) {
-        order->targetObjectExtra = own->targetObjectExtra;
-        order->cocinaStatedata = own->cocinaStatedata;
-        order->modaStatedata = own->modaStatedata;
+        order.targetObjectExtra = own->targetObjectExtra;
+        order.cocinaStatedata = own->cocinaStatedata;
+        order.modaStatedata = own->modaStatedata;
     }
-    targetPlayer->targetPlayer = manager;
-    targetPlayer->playerIsActive = false;
-    targetPlayer->currentOrderQueue = std::move(order);
-    targetPlayer->currentAction = duo_.action;
     hasCalled_ = true;
 }
 
@@ -55,7 +50,7 @@ void BaseDuoState::OnUpdate() {
         // If the partner has only gone home, the order stays: it begins again, and tells the player so.
         const bool willComeBack = targetPlayer && !targetPlayer->IsActive();
         if (IAmActive && !willComeBack) manager.CancelCurrentAction();
-        manager.currentAction = EPlayerActions::PA_None;
+        manager.EndAction();
     }
     if (started && spot) KeepPlace();
     if (manager.currentAction != duo_.action) {
@@ -96,6 +91,5 @@ void BaseDuoState::OnExitState() {
     }
     if (!IAmActive) return;
     if (started) VideoOrder::CloseCards();
-    if (hasCalled_ && targetPlayer && targetPlayer->currentAction == duo_.action)
-        targetPlayer->currentAction = EPlayerActions::PA_None;
+    if (hasCalled_ && targetPlayer) targetPlayer->EndAction(duo_.action);
 }

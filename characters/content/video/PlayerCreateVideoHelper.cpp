@@ -134,10 +134,7 @@ const Device& DeviceOf(std::string_view platformName, const TGenericConsole& obj
 }  // namespace
 
 bool PlayerCreateVideoHelper::GoAngry(PlayerStateManager& character) {
-    character.currentOrder = EOrderActions::OA_WaitingNeedsEncargo;
-    character.currentOrderQueue = std::make_shared<OrderQueue>(character.currentOrder, character);
-    character.currentOrderQueue->wantedState = PS_StandAngry;
-    character.currentAction = PA_StandAngry;
+    character.BeginNow({EOrderActions::OA_WaitingNeedsEncargo, character}, PS_StandAngry, PA_StandAngry);
     character.vidstar->nextAction = Angry;
     return true;
 }
@@ -147,10 +144,8 @@ bool PlayerCreateVideoHelper::GoThink(PlayerStateManager& character) {
         Game::instance->StartRoutine(SendHome());
         return VideoOrder::Pause(character);
     }
-    OrderQueue& order = *character.currentOrderQueue;
-    order.targetObject = nullptr;
-    order.wantedState = PS_StandThink;
-    character.currentAction = PA_StandThink;
+    character.currentOrderQueue->targetObject = nullptr;
+    character.GoOnAs(PS_StandThink, PA_StandThink);
     character.vidstar->nextAction = Thinking;
     return true;
 }

@@ -70,8 +70,7 @@ void VideoOrder::AskToGetUp(const PlayerStateManager& character, TObject& place)
 
 bool VideoOrder::Send(PlayerStateManager& character, EPlayerStates state, EPlayerActions action,
                       VidstarAction step) {
-    character.currentOrderQueue->wantedState = state;
-    character.currentAction = action;
+    character.GoOnAs(state, action);
     character.vidstar->setAction(VidstarAction::Idle);
     character.vidstar->nextAction = step;
     return true;
@@ -299,7 +298,7 @@ void VideoOrder::GiveWay(PlayerStateManager& character, bool mayWait) {
         character.CancelCurrentAction();
     else if (!character.isCollaborator)  // a teammate keeps the order, and tries again
         Interrupt(character);
-    character.currentAction = EPlayerActions::PA_None;
+    character.EndAction();
     character.ChangeState(EPlayerStates::PS_Idle);
 }
 
@@ -324,8 +323,7 @@ void VideoOrder::PutOff(std::int64_t maker) {
 }
 
 void VideoOrder::EndCutting(PlayerStateManager& character) {
-    if (character.vidstar->nextAction == VidstarAction::Idle)
-        character.currentAction = EPlayerActions::PA_None;
+    if (character.vidstar->nextAction == VidstarAction::Idle) character.EndAction();
     if (character.isCollaborator) character.currentOrderQueue = nullptr;
 }
 
@@ -336,8 +334,6 @@ void VideoOrder::LetTeamGoOn() {
             continue;
         mate->CancelAllOrders();
         mate->ChangeState(EPlayerStates::PS_Idle);
-        mate->currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_CreateVideo, mate);
-        mate->currentOrder = EOrderActions::OA_CreateVideo;
         mate->CreateVideo(mate->vidstar->GetID());
     }
 }

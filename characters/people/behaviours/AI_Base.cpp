@@ -61,12 +61,8 @@ void AI_Base::ForceWalk() {
 }
 
 OrderQueue& AI_Base::Order(EPlayerStates wantedState, EPlayerActions action, TObject* thing, vec3 position) {
-    const auto order =
-        std::make_shared<OrderQueue>(EOrderActions::OA_None, manager, Ref<TObject>(thing), position);
-    order->wantedState = wantedState;
-    manager->currentOrderQueue = order;
-    manager->currentAction = action;
-    return *order;
+    return *manager->BeginNow({EOrderActions::OA_None, manager, Ref<TObject>(thing), position}, wantedState,
+                              action);
 }
 
 void AI_Base::Approach(PlayerStateManager& other, EPlayerStates wantedState, EPlayerActions action) {

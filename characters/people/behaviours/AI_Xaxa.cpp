@@ -26,15 +26,6 @@ static bool IsIdle(const PlayerStateManager& visitor) {
     return visitor.currentStateEnum == PS_Idle && visitor.currentAction == EPlayerActions::PA_None;
 }
 
-static void Send(PlayerStateManager& visitor, TObject* goal, EPlayerStates wantedState, EPlayerActions action,
-                 vec3 position = {}) {
-    const auto order =
-        std::make_shared<OrderQueue>(EOrderActions::OA_WalkTo, visitor, Ref<TObject>(goal), position);
-    order->wantedState = wantedState;
-    visitor.currentOrderQueue = order;
-    visitor.currentAction = action;
-}
-
 // Sends the visitor to a random place whose name contains "dace". At present, no scene has such a place, so
 // the visitor stays where they are.
 static void SendToItsPlace(PlayerStateManager& visitor) {
@@ -45,7 +36,8 @@ static void SendToItsPlace(PlayerStateManager& visitor) {
     });
     if (places.empty()) return;
     TActionObject* const place = places[Random::Shared().Index(places.size())];
-    Send(visitor, place, PS_Idle, EPlayerActions::PA_Goto, place->trStart->GetPosition());
+    visitor.BeginNow({EOrderActions::OA_None, visitor, Ref<TObject>(place), place->trStart->GetPosition()},
+                     PS_Idle, EPlayerActions::PA_Goto);
 }
 
 Routine AI_Xaxa::cUpdate(Ref<AI_Xaxa> self) {
@@ -67,6 +59,7 @@ Routine AI_Xaxa::cUpdate(Ref<AI_Xaxa> self) {
     co_await Until([&] { return !self || Engine::Get()->current_day >= leaves; });
     co_await Until(isReady);
     if (!self) co_return;
-    Send(*self->manager, FindThing<TDoor>(), PS_ExitHouse, EPlayerActions::PA_ExitHouse);
+    self->manager->BeginNow({EOrderActions::OA_None, self->manager, Ref<TObject>(FindThing<TDoor>())},
+                            PS_ExitHouse, EPlayerActions::PA_ExitHouse);
     if (player) player->AnimatorSetTrigger("idle");
 }

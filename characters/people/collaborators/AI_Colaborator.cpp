@@ -85,7 +85,7 @@ void AI_Colaborator::Update() {
     }
     if (!IsAtWork() && manager->currentStateEnum != PS_Walk) timeAction -= engine->delta_time;
     if (IsBedtime()) timeAction = std::min(timeAction, 0.f);
-    if (HasHadEnough()) manager->currentAction = PA_None;  // the state then ends the pastime
+    if (HasHadEnough()) manager->EndAction();  // the state then ends the pastime
     // Don't let a break come first if the player has left the video to the teammate, who can begin now.
     if (step == int(Step::Thinking) && IsAtLeisure() && CanUseBestComputer()) {
         forceMove = false;
@@ -243,7 +243,7 @@ bool AI_Colaborator::GoOnWithCourse() {
     if (!shelf || HouseRules::FindReader()) return false;
     colaborator->futureCourse = course;
     colaborator->nextAction = VidstarAction::Coursing;
-    manager->currentOrder = Order(PS_Study, PA_Study, shelf).order = OA_Course;
+    manager->BeginNow({OA_Course, manager, Ref<TObject>(shelf)}, PS_Study, PA_Study);
     courses.vidstarCourse = manager->vidstarID;
     forceMove = true;
     timeAction = .01f;
@@ -253,8 +253,7 @@ bool AI_Colaborator::GoOnWithCourse() {
 bool AI_Colaborator::GoOnWithRecipe() {
     if (!colaborator->isDiscoveringReceta) return false;
     colaborator->nextAction = VidstarAction::CreateRecetaAuto;
-    manager->currentOrder = Order(PS_CreateRecetaAuto, PA_CreateRecetaAuto, nullptr).order =
-        OA_CreateRecetaAuto;
+    manager->BeginNow({OA_CreateRecetaAuto, manager}, PS_CreateRecetaAuto, PA_CreateRecetaAuto);
     return true;
 }
 
@@ -267,9 +266,9 @@ bool AI_Colaborator::GoOnWithOutfit() {
     if (colaborator->GetCreateModaSetThink_RemainingTime() <= 0)
         colaborator->SetCreateModaSetThink_RemainingTime(
             float(DAO::DAOExcel::Game_balance->moda_collabs_time_creating->Value));
-    OrderQueue& order = Order(PS_CreateModaSetAuto, PA_CreateModaSetAuto, FindThing<TModaDesk>());
-    manager->currentOrder = order.order = OA_CreateModaSetAuto;
+    OrderQueue order(OA_CreateModaSetAuto, manager, Ref<TObject>(FindThing<TModaDesk>()));
     order.modaStatedata.colaboratorStartAction =
         Engine::Get()->objectsLoader->GetFreeModaSeat_Collaborator(manager);
+    manager->BeginNow(std::move(order), PS_CreateModaSetAuto, PA_CreateModaSetAuto);
     return true;
 }

@@ -113,7 +113,7 @@ void AI_Colaborator::Do(ECanDO pastime) {
         }
         default:
             if (const std::optional<vec3> spot = FindFreeSpot())
-                Order(PS_Dance, PA_DanceFloor, floor.Get(), *spot).order = EOrderActions::OA_DanceFloor;
+                Order(PS_Dance, PA_DanceFloor, floor.Get(), *spot);
     }
 }
 

@@ -8,8 +8,7 @@ COMPONENT_FROM(AI_ConcertPlay, AI_Base)
 
 void AI_ConcertPlay::SetInstrument(TGenericInstrument* played) {
     instrument = played;
-    Order(EPlayerStates::PS_PlayMusic, EPlayerActions::PA_PlayMusic, played).order =
-        EOrderActions::OA_PlayMusic;
+    Order(EPlayerStates::PS_PlayMusic, EPlayerActions::PA_PlayMusic, played);
 }
 
 void AI_ConcertPlay::StartPlaying() {
@@ -17,6 +16,5 @@ void AI_ConcertPlay::StartPlaying() {
 }
 
 void AI_ConcertPlay::StopPlaying() {
-    Order(EPlayerStates::PS_EndConcertPlayer, EPlayerActions::PA_EndConcertPlayer, instrument.Get()).order =
-        EOrderActions::OA_EndConcertPlayer;
+    Order(EPlayerStates::PS_EndConcertPlayer, EPlayerActions::PA_EndConcertPlayer, instrument.Get());
 }

@@ -16,7 +16,7 @@ void BaseShortUseState::OnUpdate() {
     hasBegun_ = hasBegun_ || manager.root_animator_player()->IsIn(movement_.state);
     if (!hasBegun_ || !IsBodyAtRest("idle")) return;
     OnDone();
-    manager.currentAction = EPlayerActions::PA_None;
+    manager.EndAction(movement_.action);
     manager.ChangeState(EPlayerStates::PS_Idle);
 }
 

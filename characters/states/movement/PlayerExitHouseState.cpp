@@ -68,7 +68,7 @@ void PlayerExitHouseState::OnEnterState() {
     if (game->door && !freezer_) game->door->OpenDoor();
     HouseRules::EndTutorialOutline(door_.Get());
     if (door_) return SendWalk();
-    manager.currentAction = EPlayerActions::PA_None;
+    manager.EndAction();
     manager.ChangeState(EPlayerStates::PS_Idle);
 }
 
@@ -183,7 +183,7 @@ void PlayerExitHouseState::Eat() {
         return;
     }
     eating = false;
-    manager.currentAction = EPlayerActions::PA_None;
+    manager.EndAction(EPlayerActions::PA_ExitHouse);
     if (!freezer_) return Engine::Get()->OnJobFinished(0);
     // The star ate inside, so complete the tutorial's step of coming back in.
     Tutorial::CompleteObjective(EObjective::ComePuerta2);

@@ -17,12 +17,11 @@ void PlayerButacaState::OnEnterState() {
     seat_ = order ? dynamic_cast<TActionObject*>(order->targetObject.Get()) : nullptr;
     if (!seat_ || seat_->isBeingUsed || !seat_->trStart) {
         seat_ = nullptr;
-        manager.currentAction = EPlayerActions::PA_None;
+        manager.EndAction();
         return manager.ChangeState(PS_Idle);
     }
     seat_->isBeingUsed = true;
     stand_ = manager.GetObject().GetPosition();
-    if (!manager.isFriend) manager.currentOrder = EOrderActions::OA_None;
     manager.currentObject = seat_.Get();
     if (manager.chrMoveto) manager.chrMoveto->Disable();
 }

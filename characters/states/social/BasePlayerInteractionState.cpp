@@ -131,14 +131,8 @@ void BasePlayerInteractionState::Ask() {
 
 void BasePlayerInteractionState::ListenToMe() {
     if (targetPlayer->currentOrder == EOrderActions::OA_CreateVideo) return;
-    auto order = std::make_shared<OrderQueue>(EOrderActions::OA_None, manager,
-                                              Ref<TObject>(manager.GetObject().FindComponent<TPlayer>()),
-                                              false, ETalkSubject::None, 1);
-    order->wantedState = kind.associatedState;
-    targetPlayer->targetPlayer = manager;
-    targetPlayer->currentOrderQueue = partnersOrder_ = order;
-    targetPlayer->currentAction = kind.associatedAction;
-    targetPlayer->playerIsActive = false;
+    partnersOrder_ = targetPlayer->JoinIn(manager, manager.GetObject().FindComponent<TPlayer>(),
+                                          kind.associatedState, kind.associatedAction);
 }
 
 // ---------------------------------------------------------------- together
@@ -170,7 +164,7 @@ void BasePlayerInteractionState::OnUpdate() {
         const bool isPartnerAtIt =
             targetPlayer->root_animator_player()->GetState().IsTagged(kind.animationTag);
         if (!isSeated && !isPartnerAtIt && (IsBodyAtRest("idle") || IsBodyAtRest("drinkIdle")))
-            manager.currentAction = PA_None;
+            manager.EndAction(kind.associatedAction);
     }
     if (manager.currentAction != kind.associatedAction) manager.ChangeState(EPlayerStates::PS_Idle);
 }
@@ -181,7 +175,7 @@ bool BasePlayerInteractionState::DropForMainPlayer() {
     const Game::Character main = Game::instance->player.front();
     const bool isWanted = main && IsInteraction(main->currentAction) && main->targetPlayer == &manager;
     if (!isWanted || manager.targetPlayer == main) return false;
-    manager.currentAction = PA_None;
+    manager.EndAction(kind.associatedAction);
     const Ref<PlayerStateManager> partner = targetPlayer;
     manager.ChangeState(EPlayerStates::PS_Idle);
     if (partner) partner->ChangeState(EPlayerStates::PS_Idle);
@@ -308,8 +302,8 @@ void BasePlayerInteractionState::OnExitState() {
     // By now, the partner may be at another order of the same kind, which goes on.
     const auto order = std::exchange(partnersOrder_, nullptr);
     if (order && targetPlayer && targetPlayer->currentOrderQueue == order && !manager.isMom &&
-        !manager.isXaxa && targetPlayer->currentAction == kind.associatedAction)
-        targetPlayer->currentAction = PA_None;
+        !manager.isXaxa)
+        targetPlayer->EndAction(kind.associatedAction);
     if (manager.root_animator_player()->GetState().IsTagged(kind.animationTag))
         manager.AnimatorSetTrigger("exitSubstate");
     if (auto* hands = manager.GetObject().FindComponent<CharacterAnimationEventsHandler>())

@@ -17,10 +17,7 @@ void GoToWorkbench(ModaShopDAO::WorkshopType kind, EPlayerStates work) {
         character->PauseCurrentAction();
         character->ResumAction(interrupted);
     }
-    const auto order = std::make_shared<OrderQueue>(EOrderActions::OA_CreateModaSet, character, bench);
-    order->wantedState = work;
-    character->currentOrderQueue = order;
-    character->currentOrder = order->order;
-    character->currentAction = EPlayerActions::PA_CreateModaSet;
+    character->BeginNow({EOrderActions::OA_CreateModaSet, character, bench}, work,
+                        EPlayerActions::PA_CreateModaSet);
     character->ChangeState(EPlayerStates::PS_Idle);
 }

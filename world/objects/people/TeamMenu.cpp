@@ -73,10 +73,8 @@ void InventRecipe(PlayerStateManager& cook) {
     vidstar.hasRecetaReady = false;
     vidstar.isDiscoveringReceta = true;
     vidstar.nextAction = VidstarAction::CreateRecetaAuto;
-    cook.currentOrder = EOrderActions::OA_CreateRecetaAuto;
-    cook.currentAction = EPlayerActions::PA_CreateRecetaAuto;
-    cook.currentOrderQueue = std::make_shared<OrderQueue>(cook.currentOrder, cook);
-    cook.currentOrderQueue->wantedState = EPlayerStates::PS_CreateRecetaAuto;
+    cook.BeginNow({EOrderActions::OA_CreateRecetaAuto, cook}, EPlayerStates::PS_CreateRecetaAuto,
+                  EPlayerActions::PA_CreateRecetaAuto);
     cook.ChangeState(EPlayerStates::PS_Idle);
 }
 

@@ -89,7 +89,7 @@ bool BasePlayerState::IsOnFoot() const {
 }
 
 void BasePlayerState::ForceEndState(PlayerStateManager& character) {
-    character.currentAction = EPlayerActions::PA_None;
+    character.EndAction();
     character.ChangeState(EPlayerStates::PS_Idle);
     if (AI_Base* behaviour = character.GetObject().GetComponent<AI_Base>()) behaviour->forceMove = true;
 }

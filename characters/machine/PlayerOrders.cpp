@@ -122,7 +122,7 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
     if (currentOrderQueue && currentOrderQueue->order == OA_WalkTo) {
         if (kind == OA_WalkTo) {  // the star walks to the new point at once
             RemoveOrderFromQueue(FindOrder(currentOrderQueue->id));
-            currentOrderQueue = order;
+            order_ = order;
             GoOnAs(EPlayerStates::PS_Idle, EPlayerActions::PA_Goto);
             didUpdateGoToPosition = true;
             return false;
@@ -169,16 +169,16 @@ void PlayerStateManager::BeginAnew() {
 // ---------------------------------------------------------------- what the character does now
 
 void PlayerStateManager::Take(Order order) {
-    currentOrder = order ? order->order : OA_None;
-    currentOrderQueue = std::move(order);
+    kind_ = order ? order->order : OA_None;
+    order_ = std::move(order);
 }
 
 const PlayerStateManager::Order& PlayerStateManager::BeginNow(OrderQueue order, EPlayerStates state,
                                                               EPlayerActions action) {
-    if (order.order != OA_None) currentOrder = order.order;
-    currentOrderQueue = std::make_shared<OrderQueue>(std::move(order));
+    if (order.order != OA_None) kind_ = order.order;
+    order_ = std::make_shared<OrderQueue>(std::move(order));
     GoOnAs(state, action);
-    return currentOrderQueue;
+    return order_;
 }
 
 const PlayerStateManager::Order& PlayerStateManager::JoinIn(PlayerStateManager& leader,
@@ -190,16 +190,20 @@ const PlayerStateManager::Order& PlayerStateManager::JoinIn(PlayerStateManager& 
 }
 
 void PlayerStateManager::GoOnAs(EPlayerStates state, EPlayerActions action) {
-    currentOrderQueue->wantedState = state;
-    currentAction = action;
+    order_->wantedState = state;
+    action_ = action;
+}
+
+void PlayerStateManager::BeginAction(EPlayerActions action) {
+    if (kind_ == OA_None && action_ == EPlayerActions::PA_None) action_ = action;
 }
 
 void PlayerStateManager::EndAction() {
-    currentAction = EPlayerActions::PA_None;
+    action_ = EPlayerActions::PA_None;
 }
 
 void PlayerStateManager::EndAction(EPlayerActions own) {
-    if (currentAction == own) EndAction();
+    if (action_ == own) EndAction();
 }
 
 // ---------------------------------------------------------------- ending orders
@@ -244,7 +248,7 @@ void PlayerStateManager::PauseCurrentAction(int id) {
         if (!currentOrderQueue->isActive) return;
         currentOrderQueue->isActive = false;
     }
-    currentOrder = OA_None;
+    kind_ = OA_None;
     EndAction();
     if (vidstar) {
         vidstar->setAction(VidstarAction::Idle);
@@ -269,7 +273,7 @@ void PlayerStateManager::ResumAction(const Order& order) {
 
 void PlayerStateManager::CancelCurrentAction(int id) {
     if (id == current && currentOrderQueue && !currentOrderQueue->isActive)
-        currentOrderQueue = nullptr;  // a paused order isn't what the character is doing
+        order_ = nullptr;  // a paused order isn't what the character is doing
     if (id == current || (currentOrderQueue && currentOrderQueue->id == id)) {
         if (currentOrder == OA_CreateVideo || currentOrder == OA_Shop) LeaveVideo(true);
         if (currentStateEnum == EPlayerStates::PS_ExitHouse) {
@@ -282,10 +286,10 @@ void PlayerStateManager::CancelCurrentAction(int id) {
             currentStateEnum == EPlayerStates::PS_PlayMusicAuto)
             currentObject = nullptr;
         if (currentOrderQueue) id = currentOrderQueue->id;
-        currentOrder = OA_None;
+        kind_ = OA_None;
         EndAction();
         if (vidstar) vidstar->setAction(VidstarAction::Idle);
-        currentOrderQueue = nullptr;
+        order_ = nullptr;
         GiveBackInstrument(currentObject);
         if (!GetObject().IsActiveSelf()) ComeHome(*this);
     }

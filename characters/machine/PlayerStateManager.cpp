@@ -138,12 +138,6 @@ void PlayerStateManager::ChangeState(EPlayerStates newState) {
     next->OnEnterState();
 }
 
-void PlayerStateManager::GoTo(vec3 position) {
-    gotoPosition = position;
-    currentAction = EPlayerActions::PA_Goto;
-    didUpdateGoToPosition = true;
-}
-
 // ---------------------------------------------------------------- the frame
 
 void PlayerStateManager::Update() {

@@ -10,8 +10,8 @@
 #include <string_view>
 #include <vector>
 
-#include "characters/machine/CurrentAction.h"
 #include "characters/machine/EOrderActions.h"
+#include "characters/machine/EPlayerActions.h"
 #include "characters/machine/EPlayerStates.h"
 #include "characters/machine/ETalkSubject.h"
 #include "characters/machine/OrderQueue.h"
@@ -89,11 +89,11 @@ public:
     float GetstatePercentage() const { return stateActionPercentage; }
     float stateActionPercentage = 0;  // 0 to 1: how much of the Vidstar's timed action is done
 
-    // ---- What it does now. The functions here change all three together, so that they agree.
-    EOrderActions currentOrder = EOrderActions::OA_None;  // the queue waits for it, but not for OA_None
-    Order currentOrderQueue;  // what is carried out or has just been paused, if anything is
-    EPlayerActions lastAction = EPlayerActions::PA_None;
-    CurrentAction currentAction{lastAction};  // setting it keeps the old one in lastAction
+    // ---- What it does now. Everybody reads this, and only the functions here change it, so that the three
+    // agree and nobody ends what belongs to somebody else.
+    const EOrderActions& currentOrder = kind_;  // the queue waits for it, and for OA_None it doesn't
+    const Order& currentOrderQueue = order_;    // what is carried out or has just been paused, if anything is
+    const EPlayerActions& currentAction = action_;
 
     // Begins an order that isn't in the queue, in place of the current one. On arrival, `state` begins. For a
     // pastime (OA_None), `currentOrder` stays: the queue still waits for it.
@@ -102,6 +102,7 @@ public:
     const Order& JoinIn(PlayerStateManager& leader, const Ref<TObject>& thing, EPlayerStates state,
                         EPlayerActions action);
     void GoOnAs(EPlayerStates state, EPlayerActions action);  // the next step of the current order
+    void BeginAction(EPlayerActions action);  // without an order, and only if there is nothing else to do
     void EndAction();
     void EndAction(EPlayerActions own);  // but no other that was begun meanwhile
 
@@ -152,13 +153,13 @@ public:
     // ---- Videos
     bool CreateVideo(std::int64_t id);  // on to the next step of the video in work; false if it can't go on
     void WaitCreateVideo();
+    void EndCutting();
     void CollectionEnter(const OrderQueue& order);
     bool ReponseComents(const OrderQueue& order);
     bool hasDoneVlog = false;
     std::int64_t id_vidstar_collection = 0;  // for whom the collection was opened
 
     // ---- Where it goes, and with whom
-    void GoTo(platform::vec3 position);
     Ref<CharacterMoveTo> chrMoveto;
     platform::vec3 gotoPosition{0};
     bool didUpdateGoToPosition = false;
@@ -293,6 +294,9 @@ private:
 
     void Take(Order order);  // makes it the current one
 
+    EOrderActions kind_ = EOrderActions::OA_None;
+    Order order_;
+    EPlayerActions action_ = EPlayerActions::PA_None;
     int heldUpTo_ = 0;  // orders up to this number are held
     std::array<std::unique_ptr<BasePlayerState>, platform::EnumCount<EPlayerStates>()> stateList_;
     mutable Ref<platform::Animator> rootAnimator_, expression_;

@@ -129,6 +129,11 @@ void PlayerStateManager::WaitCreateVideo() {
     }
 }
 
+void PlayerStateManager::EndCutting() {
+    if (vidstar->nextAction == VidstarAction::Idle) EndAction();
+    if (isCollaborator) order_ = nullptr;  // a teammate isn't at work any more, and shows that it is done
+}
+
 void PlayerStateManager::LeaveVideo(bool cancelled) {
     const Ref<Engine> engine = Engine::Get();
     const Engine::Video video = engine ? engine->GetCurrentWorkingVideo(vidstarID) : nullptr;

@@ -96,7 +96,7 @@ void Engine::EatFood(const DAO::Food_data* food, PlayerStateManager* player, boo
     const DAO::Link<DAO::Food_owned> owned = food ? FoodDAO::GetOwned(FoodData::TYPE(food->Type)) : nullptr;
     const bool isThere = owned && (endless || food->Endless == 1 || owned->Quantity >= 1);
     if (!isThere) {
-        player->currentAction = EPlayerActions::PA_None;
+        player->EndAction();
         return;
     }
     if (owned->Quantity >= 1) --owned->Quantity;

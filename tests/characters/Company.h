@@ -67,10 +67,8 @@ inline bool BothBecomeFree(LivingHouse& house, const PlayerStateManager& guest) 
 inline TComputer& PlayAtComputer(LivingHouse& house, PlayerStateManager& teammate, int group = 0) {
     TComputer& desk = *ComputerAt(group);
     teammate.CancelAllOrders();
-    teammate.currentOrderQueue =
-        std::make_shared<OrderQueue>(EOrderActions::OA_None, teammate, platform::Ref<TObject>(&desk));
-    teammate.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
-    teammate.currentAction = EPlayerActions::PA_UseComputer;
+    teammate.BeginNow({EOrderActions::OA_None, teammate, platform::Ref<TObject>(&desk)},
+                      EPlayerStates::PS_ComputerUse, EPlayerActions::PA_UseComputer);
     REQUIRE(LiveUndisturbedUntil(house, [&] { return teammate.currentState->IsBodyAtRest("sit_idle"); }, 40));
     return desk;
 }

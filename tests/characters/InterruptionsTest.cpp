@@ -648,9 +648,8 @@ TEST_CASE("the headphones stay on the star's head, also if somebody comes who ha
     const auto send = [&] {
         guest.CancelAllOrders();
         guest.ChangeState(EPlayerStates::PS_Idle);
-        guest.currentOrderQueue = std::make_shared<OrderQueue>(OA_None, guest, Ref<TObject>(computer));
-        guest.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
-        guest.currentAction = EPlayerActions::PA_UseComputer;
+        guest.BeginNow({OA_None, guest, Ref<TObject>(computer)}, EPlayerStates::PS_ComputerUse,
+                       EPlayerActions::PA_UseComputer);
     };
     send();
     REQUIRE(house.LiveUntil(sits, 40));

@@ -190,10 +190,8 @@ TEST_CASE("the fridge is free once whoever has eaten stands there with empty han
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1", "team=1", "hour=9"});
     PlayerStateManager& teammate = *Game::instance->player.at(1);
     TFreezer* const fridge = FindThing<TFreezer>();
-    teammate.currentOrderQueue =
-        std::make_shared<OrderQueue>(EOrderActions::OA_None, teammate, Ref<TObject>(fridge));
-    teammate.currentOrderQueue->wantedState = EPlayerStates::PS_UseFreezer;
-    teammate.currentAction = EPlayerActions::PA_UseFreezer;
+    teammate.BeginNow({EOrderActions::OA_None, teammate, Ref<TObject>(fridge)}, EPlayerStates::PS_UseFreezer,
+                      EPlayerActions::PA_UseFreezer);
     REQUIRE(house.LiveUntil([&] { return fridge->isBeingUsed; }, 30));
     REQUIRE(house.LiveUntil([&] { return teammate.currentState->IsBodyAtRest("freezer_eat"); }, 5));
     REQUIRE(house.LiveUntil([&] { return !fridge->isBeingUsed; }, 30));
@@ -223,10 +221,8 @@ TEST_CASE("whoever is hungry leaves room to a guest who eats at the fridge") {
 }
 
 static void SendTo(TComputer& computer, PlayerStateManager& guest) {
-    guest.currentOrderQueue =
-        std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, Ref<TObject>(computer));
-    guest.currentOrderQueue->wantedState = EPlayerStates::PS_ComputerUse;
-    guest.currentAction = EPlayerActions::PA_UseComputer;
+    guest.BeginNow({EOrderActions::OA_None, guest, Ref<TObject>(computer)}, EPlayerStates::PS_ComputerUse,
+                   EPlayerActions::PA_UseComputer);
 }
 
 TEST_CASE("a guest gets up from the only computer before the star is there, who then takes the chair") {

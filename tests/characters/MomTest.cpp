@@ -392,12 +392,12 @@ TEST_CASE("she waits for who is in a talk or reads the phone") {
     const auto isHeard = [] { return AI_Mom::Visiting() && AI_Mom::Visiting()->IsInScene(); };
     PlayerStateManager& guest = Invite(house, MakeFriend(EFriendRelation::Friend));
     guest.targetPlayer = &house.player();
-    guest.currentOrderQueue = nullptr;
-    guest.currentAction = EPlayerActions::PA_Talk_Interaction;  // the guest is coming for a talk
+    guest.CancelAllOrders();
+    guest.BeginAction(EPlayerActions::PA_Talk_Interaction);  // the guest is coming for a talk
     REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
     CHECK_FALSE(LiveUndisturbedUntil(house, isHeard, 15));
     Ui::OpenPhone(PhonePage::Main);
-    guest.currentAction = EPlayerActions::PA_None;
+    guest.EndAction();
     CHECK_FALSE(house.LiveUntil(isHeard, 15));
     UIController::instance->Reset();
     CHECK(LiveUndisturbedUntil(house, isHeard, 30));
@@ -408,7 +408,8 @@ TEST_CASE("she is still known to be here after a guest has gone home") {
     const Ref<PlayerStateManager> guest = &Invite(house, MakeFriend(EFriendRelation::Friend));
     UnexpectedIntruders& visits = *house.engine().unexpectedIntruders;
     REQUIRE(visits.MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
-    guest->currentAction = EPlayerActions::PA_ExitHouse;
+    guest->BeginNow({EOrderActions::OA_None, guest}, EPlayerStates::PS_ExitHouse,
+                    EPlayerActions::PA_ExitHouse);
     guest->ChangeState(EPlayerStates::PS_ExitHouse);
     REQUIRE(LiveUndisturbedUntil(house, [&] { return !guest; }, 30));
     REQUIRE(Game::instance->momReference);

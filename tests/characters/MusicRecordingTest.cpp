@@ -62,10 +62,8 @@ struct MusicStudio : Studio {
         PlayerStateManager& guest = Guest();
         TGenericInstrument& instrument = *Find(id);
         instrument.PlaceAt(engine().objectsLoader->GetFreeMusicSeat(guest, instrument));
-        guest.currentOrderQueue =
-            std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, platform::Ref<TObject>(instrument));
-        guest.currentOrderQueue->wantedState = EPlayerStates::PS_PlayMusic;
-        guest.currentAction = EPlayerActions::PA_PlayMusic;
+        guest.BeginNow({EOrderActions::OA_None, guest, platform::Ref<TObject>(instrument)},
+                       EPlayerStates::PS_PlayMusic, EPlayerActions::PA_PlayMusic);
         REQUIRE(Until([&] { return guest.currentStateEnum == EPlayerStates::PS_PlayMusic; }, 20));
         LiveSeconds(8);
         return guest;

@@ -103,10 +103,8 @@ TEST_CASE("whoever only passes the time at the only computer makes room for a re
     GameStudio studio;
     PlayerStateManager& guest = studio.Guest();
     TComputer& computer = *FindThing<TComputer>();
-    guest.currentOrderQueue =
-        std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, Ref<TObject>(&computer));
-    guest.currentOrderQueue->wantedState = PS_ComputerUse;
-    guest.currentAction = EPlayerActions::PA_UseComputer;
+    guest.BeginNow({EOrderActions::OA_None, guest, Ref<TObject>(&computer)}, PS_ComputerUse,
+                   EPlayerActions::PA_UseComputer);
     REQUIRE(studio.Until([&] { return computer.isBeingUsed; }, 20));
     const auto video = studio.Begin(VideoType::Gameplay);
     studio.Record(*video, PS_ComputerUse);

@@ -205,10 +205,8 @@ TEST_CASE("a guest who plays at the computer gets up for a teammate who has a vi
     PlayerStateManager &teammate = *Game::instance->player.at(1),
                        &guest = Invite(house, MakeFriend(EFriendRelation::Friend));
     TComputer& desk = *FindThing<TComputer>([](TComputer& one) { return one.IsComplete(); });
-    const auto order = std::make_shared<OrderQueue>(EOrderActions::OA_None, guest, Ref<TObject>(&desk));
-    order->wantedState = EPlayerStates::PS_ComputerUse;
-    guest.currentOrderQueue = order;
-    guest.currentAction = EPlayerActions::PA_UseComputer;
+    guest.BeginNow({EOrderActions::OA_None, guest, Ref<TObject>(&desk)}, EPlayerStates::PS_ComputerUse,
+                   EPlayerActions::PA_UseComputer);
     REQUIRE(LiveUndisturbedUntil(house, [&] { return guest.currentState->IsBodyAtRest("sit_idle"); }, 30));
     const Engine::Video video = AskForVideo(teammate);
     video->data->Id_group_pc = desk.group;

@@ -617,10 +617,10 @@ TEST_CASE("whoever is left standing on the way to the player shows the sign agai
     PlayerStateManager& visitor = *game.friends[0];
     visitor.GetObject().NeedComponent<AI_Talk>().StartTalk();
     CHECK_FALSE(visitor.goAlertSign);
-    house.player().currentAction = EPlayerActions::PA_Hug_Interaction;
+    house.player().BeginAction(EPlayerActions::PA_Hug_Interaction);
     house.Frame();
     CHECK(visitor.goAlertSign);
-    house.player().currentAction = EPlayerActions::PA_None;
+    house.player().EndAction();
     house.Frame();
     CHECK_FALSE(visitor.goAlertSign);
 }

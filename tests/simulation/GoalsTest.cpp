@@ -151,9 +151,9 @@ TEST_CASE("an evening that is left halfway, and begins again, counts once for a 
     goal->Milestone = 2;
     house.engine().eventController->Plan(*DAOExcel::Event->fill().front());
     for (int times = 0; times < 2; ++times) {
-        house.player().currentOrderQueue =
-            std::make_shared<OrderQueue>(EOrderActions::OA_GoParty, house.player(),
-                                         Ref<TObject>(FindThing<TDoor>()), VidstarAction::EventParty);
+        house.player().BeginNow({EOrderActions::OA_GoParty, house.player(), Ref<TObject>(FindThing<TDoor>()),
+                                 VidstarAction::EventParty},
+                                EPlayerStates::PS_ExitHouse, EPlayerActions::PA_ExitHouse);
         Game::instance->OnPlayerExitDoor(*house.engine().vidstar);
     }
     CHECK(goal->Progress == 1);

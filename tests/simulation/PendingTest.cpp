@@ -496,7 +496,8 @@ TEST_CASE("whoever waits to say something stands there again after leaving") {
         std::vector<std::string> settings{"hour=10", "quiet=1"};
         settings.insert(settings.end(), one.settings.begin(), one.settings.end());
         LivingHouse house(one.channel, 5, settings);
-        house.player().currentOrder = EOrderActions::OA_CreateVideo;  // the player has no time for Mom
+        PlayerStateManager& star = house.player();  // who has no time for Mom
+        star.BeginNow({EOrderActions::OA_CreateVideo, star}, EPlayerStates::PS_Idle, EPlayerActions::PA_None);
         if (one.settings.empty()) AI_Mom::ComeForTheWeek(12, 0);
         const auto isInside = [&] {
             const Visitor who = one.visitor();

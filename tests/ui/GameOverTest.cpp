@@ -102,10 +102,11 @@ TEST_CASE("a lost game waits for a video that the star is filming, but not for o
     const Engine::Video video = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
     REQUIRE(video->status == VideoMaker::EState::Editing);
     house.engine().savegameData->Unpayed = 2;
-    house.player().currentOrder = EOrderActions::OA_CreateVideo;
+    PlayerStateManager& star = house.player();
+    star.BeginNow({EOrderActions::OA_CreateVideo, star}, EPlayerStates::PS_Idle, EPlayerActions::PA_None);
     house.engine().CheckShowGameOver();
     CHECK_FALSE(UIController::instance->uiGameOver->IsActive());
-    house.player().currentOrder = EOrderActions::OA_None;
+    star.PauseCurrentAction();
     house.engine().CheckShowGameOver();
     CHECK(UIController::instance->uiGameOver->IsActive());
 }

@@ -51,7 +51,8 @@ TEST_CASE("at a workbench the star looks into the camera, and only the bench sta
             [](const TGenericTaller& one) { return !dynamic_cast<const TModaDesk*>(&one); });
         REQUIRE(bench);
         PlayerStateManager& star = house.player();
-        star.currentOrderQueue = std::make_shared<OrderQueue>(EOrderActions::OA_None, star, bench);
+        star.BeginNow({EOrderActions::OA_None, star, platform::Ref<TObject>(bench)}, EPlayerStates::PS_Idle,
+                      EPlayerActions::PA_None);
         Recording recording(star);
         for (int i = 0; i < 60; ++i) {
             star.GetObject().SetPosition(bench->trStart->GetPosition());

@@ -166,8 +166,8 @@ TEST_SUITE("furnishing") {
         PlayerStateManager &ann = room.AddPerson(1), &ben = room.AddPerson(2), &cleo = room.AddPerson(3);
 
         for (PlayerStateManager* one : {&ann, &ben})
-            one->currentOrderQueue =
-                std::make_shared<OrderQueue>(EOrderActions::OA_None, *one, Ref<TObject>(guitar));
+            one->BeginNow({EOrderActions::OA_None, *one, Ref<TObject>(guitar)}, EPlayerStates::PS_PlayMusic,
+                          EPlayerActions::PA_PlayMusic);
 
         const auto first = loader.CheckFreeMusicSeat(ann);
         ben.isCollaborator = true;

@@ -26,7 +26,7 @@ bool PlayerPlayMusicState::GivesWay() {
     }
     if (GivesWayToAutomatic()) return true;
     if (manager.isCollaborator) {
-        manager.currentAction = EPlayerActions::PA_None;
+        manager.EndAction();
         manager.ChangeState(EPlayerStates::PS_Idle);
         return true;
     }

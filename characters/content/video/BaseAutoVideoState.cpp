@@ -74,7 +74,7 @@ void BaseAutoVideoState::FinishStep() {
     Engine::Get()->OnVideoStateChanged(manager.vidstar->GetID());
     if (!work_.edits || video_->status != VideoMaker::EState::Pending) return;
     video_->readyToPublish();
-    manager.currentAction = EPlayerActions::PA_None;
+    manager.EndAction();
 }
 
 void BaseAutoVideoState::OnExitState() {

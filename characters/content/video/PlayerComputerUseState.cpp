@@ -100,7 +100,7 @@ void PlayerComputerUseState::Leave(Way way) {
     const bool waits = manager.currentOrder == OA_CreateVideo || way == Way::Pause;
     const bool isVideo = manager.currentOrder == OA_CreateVideo || manager.currentOrder == OA_ResponseComents;
     if (way == Way::StepBack)
-        manager.currentAction = EPlayerActions::PA_None;
+        manager.EndAction();
     else if (way == Way::BeginAnew)
         manager.BeginAnew();
     else if (waits && isVideo && !manager.isFriend) {
@@ -264,7 +264,7 @@ void PlayerComputerUseState::CheckWhetherToGo() {
         manager.currentOrder == OA_CreateVideo && Game::instance->IsComputerRenderingOrUploading(*computer_);
     const Game::Character next = computer_->NextUser();
     if (isTaken || (next && next != &manager))
-        manager.currentAction = EPlayerActions::PA_None;
+        manager.EndAction();
     else
         CheckTechHealth();
 }

@@ -84,7 +84,7 @@ template <class Seat>
 Seat TakeSeat(PlayerStateManager& character, Seat seat) {
     const Ref<PlayerStateManager> other = seat ? seat->isBeingUsed : nullptr;
     if (!other || other == &character || !Loader::IsInHouse()) return seat;
-    other->currentAction = PA_None;
+    other->EndAction();
     other->ChangeState(PS_Idle);
     if (other->currentAI) other->currentAI->forceMove = true;
     return seat;
@@ -120,7 +120,7 @@ bool PlayerCreateVideoHelper::GoRecordMusic(PlayerStateManager& character, bool 
     // Whoever only plays for fun brings the instrument back while the musician is on the way.
     if (const Game::Character user = instrument->NextUser();
         user && user != &character && VideoOrder::CanTake(character, *instrument))
-        user->currentAction = PA_None;
+        user->EndAction();
     const bool isFree = VideoOrder::IsFreeFor(character, *instrument);
     const auto seat = isFree ? Rooms().GetFreeMusicSeat(character, *instrument) : nullptr;
     if (!seat) {

@@ -322,11 +322,6 @@ void VideoOrder::PutOff(std::int64_t maker) {
     if (order != player->actionQueue.end()) player->PauseCurrentAction((*order)->id);
 }
 
-void VideoOrder::EndCutting(PlayerStateManager& character) {
-    if (character.vidstar->nextAction == VidstarAction::Idle) character.EndAction();
-    if (character.isCollaborator) character.currentOrderQueue = nullptr;
-}
-
 void VideoOrder::LetTeamGoOn() {
     for (const Game::Character& mate : Game::instance->player) {
         if (!mate || mate->IsMainPlayer() || mate->currentOrder != EOrderActions::OA_CreateVideo ||

@@ -65,8 +65,7 @@ void Interrupt(PlayerStateManager& character);  // the player's video is paused;
 void GiveWay(PlayerStateManager& character, bool mayWait);  // and stands idle
 void GiveUpVideo(PlayerStateManager& character);            // with its order: it can't be made
 void PutOff(std::int64_t maker);  // whose video has just been closed; the player's order for it waits
-void EndCutting(PlayerStateManager& character);  // whose video is cut
-void LetTeamGoOn();  // teammates who only stand and think take up their videos again
+void LetTeamGoOn();               // teammates who only stand and think take up their videos again
 void CloseCards();
 void CloseArcadeGame(PlayerStateManager& leaving);       // filmed enough; if it stays open, the video goes on
 void ResumeComments(const PlayerStateManager& leaving);  // that the player wanted to answer meanwhile

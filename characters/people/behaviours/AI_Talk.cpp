@@ -31,7 +31,7 @@ void AI_Talk::Init() {
     callback = {};
     end = once = wasHeard = false;
     timePassedUntilTalked = comes_ = 0;
-    manager->currentAction = EPlayerActions::PA_None;
+    manager->EndAction();
     manager->ShowAlertSign();
 }
 
@@ -121,12 +121,12 @@ void AI_Talk::Step() {
         const bool isHeard = state == PS_Talk || Ui::IsTherePopupOrQueue();
         if (!exitNow && isHeard) return;  // stay until the player has read everything
         if (Loader::IsInHouse()) return Leave();
-        manager->currentAction = EPlayerActions::PA_None;
+        manager->EndAction();
     }
     if (state == PS_ExitHouse || state == PS_EnterHouse) return;
     const Ref<PlayerStateManager> player = GetPlayer();
     if (once && !end && !isNarrativa && player && IsTakenUp(*player) && state != PS_Talk) {
-        manager->currentAction = EPlayerActions::PA_None;
+        manager->EndAction();
         once = false;  // the visitor waits again
         manager->ShowAlertSign();
         if (std::exchange(comes_, 0.f) > 0) player->EnqueueAction(OrderToHear());

@@ -12,7 +12,7 @@ static constexpr float stay = 1;  // game days
 void AI_WaitAndGo::Init() {
     AI_Base::Init();
     timePassed = 0;
-    manager->currentAction = EPlayerActions::PA_None;
+    manager->EndAction();
     manager->HideAlertSign();
 }
 

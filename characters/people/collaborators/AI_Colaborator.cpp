@@ -161,8 +161,9 @@ void AI_Colaborator::NewAction(bool forceWalk) {
         order == OA_CreateModaSetAuto || IsDuo(action))
         return;
     if ((video && WorkOn(*video)) || GoOnWithCourse() || GoOnWithRecipe() || GoOnWithOutfit()) return;
-    const bool hasJustCome = (manager->lastAction == PA_EnterHouse && state == PS_Idle) ||
-                             (manager->previousStateEnum == PS_UseFreezer && action == PA_None);
+    const EPlayerStates before = manager->previousStateEnum;
+    const bool hasJustCome =
+        action == PA_None && ((before == PS_EnterHouse && state == PS_Idle) || before == PS_UseFreezer);
     if (IsAtLeisure() && (timeAction <= 0 || hasJustCome)) ChoosePastime();
 }
 

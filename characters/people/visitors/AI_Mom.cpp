@@ -175,7 +175,7 @@ void AI_Mom::Update() {
     conditionToAttack = HasPlayerTime();
     if (!conditionToAttack) {
         if (!IsIdle()) walks_ = 0;
-        manager->currentAction = PA_None;
+        manager->EndAction();
     } else if (IsIdle()) {
         scene_ == PS_None ? Begin() : GoToScene();
     }
@@ -263,7 +263,7 @@ void AI_Mom::AfterScene() {
 void AI_Mom::End(float pause) {
     end = true;
     pause_ = pause;
-    manager->currentAction = PA_None;
+    manager->EndAction();
     ReleasePlayer();
 }
 

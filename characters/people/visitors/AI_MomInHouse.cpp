@@ -25,8 +25,7 @@ void AI_MomInHouse::Update() {
     if (manager->currentStateEnum == EPlayerStates::PS_Clean) {
         const bool rests = manager->currentState->IsBodyAtRest("idle");
         // If the cleaning movement has begun and is over, mom is done here.
-        if (std::exchange(hasBegun_, hasBegun_ || !rests) && rests)
-            manager->currentAction = EPlayerActions::PA_None;
+        if (std::exchange(hasBegun_, hasBegun_ || !rests) && rests) manager->EndAction();
     } else if (IsIdle()) {
         end = time <= 0;
         if (!end) GoClean();

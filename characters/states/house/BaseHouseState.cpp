@@ -18,7 +18,7 @@ void BaseHouseState::OnExitState() {
 bool BaseHouseState::GoesOn(EPlayerActions action) {
     if (manager.currentAction == action && !tObject) {  // the thing was sold or replaced meanwhile
         if (manager.currentOrder == EOrderActions::OA_CreateVideo)
-            manager.currentAction = EPlayerActions::PA_None;  // the video looks for the new one
+            manager.EndAction();  // the video looks for the new one
         else
             manager.CancelCurrentAction();
     }

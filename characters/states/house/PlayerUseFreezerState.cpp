@@ -98,7 +98,7 @@ void PlayerUseFreezerState::OnUpdate() {
     else if (!hasAsked_)
         ChooseFood();
     else if (!manager.isFriend && NoScreenComes())
-        manager.currentAction = EPlayerActions::PA_None;
+        manager.EndAction();
 }
 
 // Makes the person close the fridge, and returns true once they stand again.
@@ -116,7 +116,7 @@ void PlayerUseFreezerState::Bite(float seconds) {
     const bool isFed = current >= totalHungerReward || eater->hunger() >= full;
     const bool isAwake = currentEnergy >= totalEnergyReward || eater->energy() >= full;
     if (!isFed || !isAwake) return;
-    manager.currentAction = EPlayerActions::PA_None;
+    manager.EndAction();
     isEating = false;
 }
 

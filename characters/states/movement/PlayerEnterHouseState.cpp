@@ -142,7 +142,6 @@ void PlayerEnterHouseState::OnExitState() {
     if (manager.chrMoveto && manager.chrMoveto->agent) manager.chrMoveto->agent->avoidsOthers = true;
     manager.EndAction(EPlayerActions::PA_EnterHouse);
     manager.EndAction(EPlayerActions::PA_ExitHouse);  // the teammate went out with this, and is back
-    manager.lastAction = EPlayerActions::PA_EnterHouse;
     manager.AnimatorResetTrigger("walk");
     const Ref<Engine> engine = Engine::Get();
     if (!engine) return;

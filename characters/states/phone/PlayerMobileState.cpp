@@ -15,7 +15,7 @@ void PlayerMobileState::EnterIfIdle(PlayerStateManager& character) {
     if (character.currentStateEnum != PS_Idle || character.currentAction != EPlayerActions::PA_None ||
         character.HasOrders() || !character.currentState->IsBodyAtRest("idle"))
         return;
-    character.currentAction = EPlayerActions::PA_Mobile;
+    character.BeginAction(EPlayerActions::PA_Mobile);
     character.ChangeState(PS_Mobile);
 }
 

@@ -35,7 +35,7 @@ void PlayerTweetState::OnEnterState() {
 
 void PlayerTweetState::OnUpdate() {
     if (manager.vidstar->action() == VidstarAction::Idle) {  // the post was cancelled
-        manager.currentAction = EPlayerActions::PA_None;
+        manager.EndAction();
         return manager.ChangeState(EPlayerStates::PS_Idle);
     }
     aux_time += platform::Time::RealDelta();

@@ -44,7 +44,6 @@ void PlayerPoseForPhotoState::OnUpdate() {
 
 void PlayerPoseForPhotoState::GiveUp() {
     manager.CancelCurrentAction();
-    manager.currentAction = EPlayerActions::PA_None;
     manager.ChangeState(PS_Idle);
 }
 

@@ -10,7 +10,7 @@ STATE(PlayerPreparePartyState, PS_PrepareParty)
 
 void PlayerPreparePartyState::OnEnterState() {
     manager.AnimatorSetTrigger("idle");
-    manager.currentAction = EPlayerActions::PA_None;
+    manager.EndAction();
     Game::instance->SetCurrentFloor(manager.currentFloor);
     CameraMove::ShowThing(manager.GetObject());
     HouseParty::Begin();

@@ -76,7 +76,7 @@ void Say(const PlayerStateManager& who, std::string_view key) {
 
 void EndTalk(const Ref<PlayerStateManager>& one) {
     if (!one || one->currentStateEnum != EPlayerStates::PS_Talk) return;
-    one->currentAction = EPlayerActions::PA_None;
+    one->EndAction();
     one->ChangeState(EPlayerStates::PS_Idle);
 }
 

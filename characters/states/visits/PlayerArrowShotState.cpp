@@ -18,6 +18,6 @@ void PlayerArrowShotState::OnUpdate() {
     if (computer && computer->trStartShot)
         TurnTo(platform::TurnTowards(computer->trStartShot->GetForward()), 10);
     if (!IsDone()) return;
-    manager.currentAction = EPlayerActions::PA_None;
+    manager.EndAction();
     manager.ChangeState(EPlayerStates::PS_Idle);
 }

@@ -312,7 +312,7 @@ void UIVideoEditor::ShowResult() {
     GetObject().NeedComponent<Widget>().interactable = false;
     for (const std::shared_ptr<ClipData>& clip : video->clips) clip->film = nullptr;
     if (const auto character = Game::instance->GetPlayerFromId(video->data->Id_vidstar, true))
-        VideoOrder::EndCutting(*character);
+        character->EndCutting();
     Ui::ShowVideoResult(video.get());
     Tutorial::CompleteObjective(EObjective::Editar);
     Engine::Get()->pendingWorkingVideoMaker = nullptr;

@@ -19,7 +19,6 @@ MAY_INCLUDE = {
     **{folder: ("platform", "data", "services", *GAME, "minigames", "ui/input") for folder in GAME},
     **{folder: ("platform", "data", "services", *GAME, *FRONT) for folder in FRONT},
 }
-MAY_ACT = ("ui/fashion/workshops/GoToWorkbench.cpp",)  # until `characters/` has a function for what it does
 
 
 def files(folders, *patterns):
@@ -43,11 +42,10 @@ def includes_against_the_plan():
 def screens_that_act():
     """Screens and minigames that pay, earn or change orders themselves, though they shall only show and ask."""
     acts = (r"\b(?:AddMoney|SpendMoney|SpendWithoutCheck|PayConcertCreation|IncreaseChannelSubscribers)\b"
-            r"|\bcurrent(?:Action|Order|OrderQueue) = ")
+            r"|\b(?:BeginNow|JoinIn|GoOnAs|BeginAction|EndAction)\b")
     for path, code in files(["ui", "minigames"], "*.cpp"):
         for act in sorted(set(re.findall(acts, code))):
-            if str(path) not in MAY_ACT:
-                yield f"{path}: {act.strip(' =')} is for simulation/ or characters/ (see docs/map.md)"
+            yield f"{path}: {act} is for simulation/ or characters/ (see docs/map.md)"
 
 
 def broadcast_cancel():

@@ -1,4 +1,5 @@
 // Checks that every kind of work can be finished after every interruption.
+#include "characters/content/fashion/GoToWorkbench.h"
 #include "data/tables/Exam.h"
 #include "data/tables/Food_data.h"
 #include "data/tables/Jobs_data.h"
@@ -23,7 +24,6 @@
 #include "tests/characters/Workplace.h"
 #include "tests/world/GoingOut.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
-#include "ui/fashion/workshops/GoToWorkbench.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/recording/UIVideoCardsGame.h"

@@ -2,6 +2,7 @@
 #include <doctest/doctest.h>
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/content/fashion/GoToWorkbench.h"
 #include "characters/machine/CharacterMoveTo.h"
 #include "characters/people/behaviours/AI_Talk.h"
 #include "characters/states/house/PlayerUseFreezerState.h"
@@ -26,7 +27,6 @@
 #include "simulation/shops/fashion/WorkshopJobs.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "tests/simulation/LivingHouse.h"
-#include "ui/fashion/workshops/GoToWorkbench.h"
 #include "world/furnishing/ObjectsLoader.h"
 #include "world/objects/furniture/TBed.h"
 #include "world/objects/furniture/TBoxGift.h"

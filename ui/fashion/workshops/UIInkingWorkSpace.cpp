@@ -1,6 +1,7 @@
 #include "ui/fashion/workshops/UIInkingWorkSpace.h"
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/content/fashion/GoToWorkbench.h"
 #include "characters/machine/EPlayerStates.h"
 #include "data/tables/Cloth_item.h"
 #include "platform/core/Text.h"
@@ -18,7 +19,6 @@
 #include "simulation/shops/fashion/WorkshopJobs.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/creation/UICCEditorBox.h"
-#include "ui/fashion/workshops/GoToWorkbench.h"
 #include "ui/fashion/workshops/UIInkingWorkSpaceColourSelector.h"
 #include "ui/framework/UIController.h"
 #include "ui/widgets/TooDear.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/avatar/AvatarData.h"
+#include "characters/content/fashion/GoToWorkbench.h"
 #include "characters/machine/EPlayerStates.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Cloth_color.h"
@@ -27,7 +28,6 @@
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/creation/UICCColorBox.h"
 #include "ui/creation/UICCEditorBox.h"
-#include "ui/fashion/workshops/GoToWorkbench.h"
 #include "ui/fashion/workshops/Requirement.h"
 #include "ui/framework/UIController.h"
 #include "ui/widgets/TooDear.h"

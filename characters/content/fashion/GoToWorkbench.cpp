@@ -1,4 +1,4 @@
-#include "ui/fashion/workshops/GoToWorkbench.h"
+#include "characters/content/fashion/GoToWorkbench.h"
 
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Moda_shop_data.h"

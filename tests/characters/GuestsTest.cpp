@@ -167,6 +167,22 @@ TEST_CASE("after an invitation to a boat, others still talk about boats") {
     CHECK(house.player().IsOrderEnqueued(EOrderActions::OA_Talk));
 }
 
+TEST_CASE("who leaves the game at the launch of a console and comes again isn't given a second game") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "launch=0"});
+    const auto gamesAfterAsking = [&] {
+        REQUIRE(LiveUntilScene(house, "Photocall Eventos", 200));
+        Listener(house).Listen();
+        const auto& party = dynamic_cast<PlaceEvent&>(*Game::instance->place);
+        Talk(house, *Game::instance->GetPlayerInSceneWithId(party.companyNPC->Id),
+             ETalkSubject::GamePresentation);
+        return GamingGamesOwnedDAO::GetGamesOwned().size();
+    };
+    const std::size_t before = GamingGamesOwnedDAO::GetGamesOwned().size();
+    CHECK(gamesAfterAsking() == before + 1);
+    house.GoOnFrom(house.Save());
+    CHECK(gamesAfterAsking() == before + 1);
+}
+
 TEST_CASE("in a foyer there are presents and boats, and who was talked to mingles again") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "launch=1", "roles=1"});
     REQUIRE(LiveUntilScene(house, "Photocall Eventos", 200));

@@ -7,6 +7,7 @@
 #include "data/tables/Event.h"
 #include "data/tables/Gaming_game.h"
 #include "data/tables/Music_song.h"
+#include "data/tables/Player_dataQueries.h"
 #include "data/tables/Vidstar.h"
 #include "platform/core/Text.h"
 #include "services/interface/Ui.h"
@@ -25,6 +26,7 @@
 #include "simulation/shops/gaming/GamingGamesOwnedDAO.h"
 #include "simulation/shops/music/MusicLibraryDAO.h"
 #include "simulation/shops/music/MusicSongsOwnedDAO.h"
+#include "simulation/stories/EventController.h"
 #include "simulation/stories/Events.h"
 #include "simulation/stories/Story.h"
 #include "simulation/vidstar/VidstarController.h"
@@ -36,6 +38,8 @@ namespace {
 
 constexpr float atOnce = .001f;  // days
 constexpr int firstHouseForBoats = 2, lowestRankWithBoat = 20;
+// Under this name, the save holds the id of the last event at which the player was given something.
+constexpr std::string_view givenKey = "present_at_event";
 
 struct Gift {
     std::string item;  // as the agenda names it
@@ -86,11 +90,15 @@ void TalkOffers::prepareGift(PlayerStateManager& giver) {
     giver.hasGamePresentation = false;
     const Ref<Engine> engine = Engine::Get();
     const float arrival = engine->current_day + atOnce;
-    const std::optional<Gift> gift = Send(giver.gamePresentationID, arrival);
+    // An event that the player left halfway begins again, but without a second present.
+    const std::int64_t event = engine->eventController->GetEvent()->Id;
+    const std::optional<Gift> gift =
+        DAO::SavedNumber(givenKey) == event ? std::nullopt : Send(giver.gamePresentationID, arrival);
     Say(giver, gift ? gift->words : "_special_action_nothing_to_give");
-    if (gift)
-        engine->agendaDAO->InsertNewRow(arrival, int(std::floor(engine->current_day)), "agenda_delivery",
-                                        AgendaDAORowType::delivery, gift->item);
+    if (!gift) return;
+    DAO::SaveNumber(givenKey, event);
+    engine->agendaDAO->InsertNewRow(arrival, int(std::floor(engine->current_day)), "agenda_delivery",
+                                    AgendaDAORowType::delivery, gift->item);
 }
 
 bool TalkOffers::InviteToTheBoat(PlayerStateManager& star) {

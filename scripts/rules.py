@@ -42,7 +42,7 @@ def includes_against_the_plan():
 def screens_that_act():
     """Screens and minigames that pay, earn or change orders themselves, though they shall only show and ask."""
     acts = (r"\b(?:AddMoney|SpendMoney|SpendWithoutCheck|PayConcertCreation|IncreaseChannelSubscribers)\b"
-            r"|\b(?:BeginNow|JoinIn|GoOnAs|BeginAction|EndAction)\b")
+            r"|\b(?:BeginNow|JoinIn|GoOnAs|EndAction)\b")
     for path, code in files(["ui", "minigames"], "*.cpp"):
         for act in sorted(set(re.findall(acts, code))):
             yield f"{path}: {act} is for simulation/ or characters/ (see docs/map.md)"

@@ -122,7 +122,7 @@ bool PlayerStateManager::EnqueueAction(const Order& order) {
     if (currentOrderQueue && currentOrderQueue->order == OA_WalkTo) {
         if (kind == OA_WalkTo) {  // the star walks to the new point at once
             RemoveOrderFromQueue(FindOrder(currentOrderQueue->id));
-            order_ = order;
+            Take(order);
             GoOnAs(EPlayerStates::PS_Idle, EPlayerActions::PA_Goto);
             didUpdateGoToPosition = true;
             return false;
@@ -173,29 +173,23 @@ void PlayerStateManager::Take(Order order) {
     order_ = std::move(order);
 }
 
-const PlayerStateManager::Order& PlayerStateManager::BeginNow(OrderQueue order, EPlayerStates state,
-                                                              EPlayerActions action) {
+OrderQueue& PlayerStateManager::BeginNow(OrderQueue order, EPlayerStates state, EPlayerActions action) {
     if (order.order != OA_None) kind_ = order.order;
     order_ = std::make_shared<OrderQueue>(std::move(order));
     GoOnAs(state, action);
-    return order_;
+    return *order_;
 }
 
-const PlayerStateManager::Order& PlayerStateManager::JoinIn(PlayerStateManager& leader,
-                                                            const Ref<TObject>& thing, EPlayerStates state,
-                                                            EPlayerActions action) {
+OrderQueue& PlayerStateManager::JoinIn(PlayerStateManager& leader, const Ref<TObject>& thing,
+                                       EPlayerStates state, EPlayerActions action) {
     targetPlayer = leader;
     playerIsActive = false;
-    return BeginNow({OA_None, leader, thing, false, ETalkSubject::None, 1}, state, action);
+    return BeginNow({OA_None, leader, thing}, state, action);
 }
 
 void PlayerStateManager::GoOnAs(EPlayerStates state, EPlayerActions action) {
     order_->wantedState = state;
     action_ = action;
-}
-
-void PlayerStateManager::BeginAction(EPlayerActions action) {
-    if (kind_ == OA_None && action_ == EPlayerActions::PA_None) action_ = action;
 }
 
 void PlayerStateManager::EndAction() {

@@ -89,22 +89,21 @@ public:
     float GetstatePercentage() const { return stateActionPercentage; }
     float stateActionPercentage = 0;  // 0 to 1: how much of the Vidstar's timed action is done
 
-    // ---- What it does now. Everybody reads this, and only the functions here change it, so that the three
-    // agree and nobody ends what belongs to somebody else.
-    const EOrderActions& currentOrder = kind_;  // the queue waits for it, and for OA_None it doesn't
-    const Order& currentOrderQueue = order_;    // what is carried out or has just been paused, if anything is
-    const EPlayerActions& currentAction = action_;
+    // ---- What it does now. Everybody reads this, but only the functions here change it, so that the three
+    // agree.
+    const EOrderActions& currentOrder = kind_;      // OA_None: the queue may go on
+    const Order& currentOrderQueue = order_;        // what is done or has just been paused; may be none
+    const EPlayerActions& currentAction = action_;  // when it ends, the state ends, and then the order
 
-    // Begins an order that isn't in the queue, in place of the current one. On arrival, `state` begins. For a
-    // pastime (OA_None), `currentOrder` stays: the queue still waits for it.
-    const Order& BeginNow(OrderQueue order, EPlayerStates state, EPlayerActions action);
-    // Begins the same as the leader, as a pastime.
-    const Order& JoinIn(PlayerStateManager& leader, const Ref<TObject>& thing, EPlayerStates state,
-                        EPlayerActions action);
+    // Begins something at once that isn't in the queue: `state` begins on arrival. A pastime has the kind
+    // OA_None, and leaves `currentOrder` as it is, because the interrupted order goes on after the pastime.
+    OrderQueue& BeginNow(OrderQueue order, EPlayerStates state, EPlayerActions action);
+    // The same for a pastime that the leader has begun.
+    OrderQueue& JoinIn(PlayerStateManager& leader, const Ref<TObject>& thing, EPlayerStates state,
+                       EPlayerActions action);
     void GoOnAs(EPlayerStates state, EPlayerActions action);  // the next step of the current order
-    void BeginAction(EPlayerActions action);  // without an order, and only if there is nothing else to do
-    void EndAction();
-    void EndAction(EPlayerActions own);  // but no other that was begun meanwhile
+    void EndAction();                                         // whatever the character does
+    void EndAction(EPlayerActions own);  // only this one, because another one may have begun meanwhile
 
     // ---- Orders: at most four, taken one after the other
     static constexpr float giftPrice = 2;
@@ -153,7 +152,7 @@ public:
     // ---- Videos
     bool CreateVideo(std::int64_t id);  // on to the next step of the video in work; false if it can't go on
     void WaitCreateVideo();
-    void EndCutting();
+    void EndCutting();  // the video waits for the player, who publishes it
     void CollectionEnter(const OrderQueue& order);
     bool ReponseComents(const OrderQueue& order);
     bool hasDoneVlog = false;

@@ -167,8 +167,7 @@ void Game::OnRestingComplete(std::int64_t vidstarId) {
     character->vidstar->setAction(VidstarAction::Idle);
     const auto door = FindThing<TDoor>();
     if (door && door->trEndPosition) GameHelper::PutAt(*character, *door->trEndPosition);
-    character->BeginNow({EOrderActions::OA_None, character}, EPlayerStates::PS_EnterHouse,
-                        EPlayerActions::PA_EnterHouse);
+    character->EndAction();
     character->ChangeState(EPlayerStates::PS_EnterHouse);
     character->vidstar->nextAction = VidstarAction::Idle;
 }

@@ -177,8 +177,7 @@ platform::Routine Game::cSetupIntruderMom() {
     AI_Mom& visit = momReference->GetObject().AddComponent<AI_Mom>();
     momReference->currentAI = &visit;
     visit.SetTodo(engine->unexpectedIntruders->momBehaviour);
-    momReference->BeginNow({EOrderActions::OA_None, momReference}, EPlayerStates::PS_EnterHouse,
-                           EPlayerActions::PA_EnterHouse);  // instead of cleaning somewhere else
+    momReference->EndAction();  // she may have been about to clean something else
     momReference->ChangeState(EPlayerStates::PS_EnterHouse);
     visit.Init();
 }

@@ -392,8 +392,8 @@ TEST_CASE("she waits for who is in a talk or reads the phone") {
     const auto isHeard = [] { return AI_Mom::Visiting() && AI_Mom::Visiting()->IsInScene(); };
     PlayerStateManager& guest = Invite(house, MakeFriend(EFriendRelation::Friend));
     guest.targetPlayer = &house.player();
-    guest.CancelAllOrders();
-    guest.BeginAction(EPlayerActions::PA_Talk_Interaction);  // the guest is coming for a talk
+    guest.BeginNow({EOrderActions::OA_None, guest}, EPlayerStates::PS_Idle,
+                   EPlayerActions::PA_Talk_Interaction);  // the guest is coming for a talk
     REQUIRE(house.engine().unexpectedIntruders->MakeMomAppearence(AI_Mom::WhatToDo::MONITORING));
     CHECK_FALSE(LiveUndisturbedUntil(house, isHeard, 15));
     Ui::OpenPhone(PhonePage::Main);

@@ -617,7 +617,8 @@ TEST_CASE("whoever is left standing on the way to the player shows the sign agai
     PlayerStateManager& visitor = *game.friends[0];
     visitor.GetObject().NeedComponent<AI_Talk>().StartTalk();
     CHECK_FALSE(visitor.goAlertSign);
-    house.player().BeginAction(EPlayerActions::PA_Hug_Interaction);
+    house.player().BeginNow({EOrderActions::OA_None, house.player()}, EPlayerStates::PS_Idle,
+                            EPlayerActions::PA_Hug_Interaction);
     house.Frame();
     CHECK(visitor.goAlertSign);
     house.player().EndAction();

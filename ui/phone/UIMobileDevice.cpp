@@ -50,8 +50,7 @@ static constexpr float opens = .1f;  // seconds until another screen may replace
 
 static bool HasHandsFree() {
     const PlayerStateManager* const player = HudRules::Player();
-    return player && (player->currentAction == EPlayerActions::PA_None ||
-                      player->currentAction == EPlayerActions::PA_Mobile);
+    return player && player->currentAction == EPlayerActions::PA_None;
 }
 
 UIMobileDevice& UIMobileDevice::Of(const Component& part) {

@@ -198,7 +198,7 @@ Routine Cinema::cKeepSeated() {
         co_await Seconds(1);
         for (const Seat& seat : allSeats)
             if (const Character& one = seat->associatedPlayer;
-                one && one->currentAction == EPlayerActions::PA_None && one->actionQueue.empty() &&
+                one && one->currentAction == EPlayerActions::PA_None && !one->HasOrders() &&
                 one->currentStateEnum == EPlayerStates::PS_Idle)
                 Seating::SendTo(*one, *seat);
     }

@@ -173,8 +173,8 @@ Routine Presentacio::cFillInterviews(Node points, bool ask) {
         if (!newcomer) continue;
         newcomer->GiveMicro();
         OrderQueue& order =
-            *newcomer->BeginNow({EOrderActions::OA_None, newcomer}, EPlayerStates::PS_InterviewConvention,
-                                EPlayerActions::PA_InterviewConvention);
+            newcomer->BeginNow({EOrderActions::OA_None, newcomer}, EPlayerStates::PS_InterviewConvention,
+                               EPlayerActions::PA_InterviewConvention);
         order.playerIsActive = newcomer->playerIsActive = ask;
         order.talkAdequation = 1;
         newcomer->chrMoveto->Disable();

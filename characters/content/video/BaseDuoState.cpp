@@ -33,7 +33,7 @@ bool BaseDuoState::TakeTurn() {
 
 void BaseDuoState::DoItWithMe() {
     targetPlayer->CancelCurrentAction();
-    OrderQueue& order = *targetPlayer->JoinIn(manager, tObject, duo_.state, duo_.action);
+    OrderQueue& order = targetPlayer->JoinIn(manager, tObject, duo_.state, duo_.action);
     if (const auto& own = manager.currentOrderQueue) {
         order.targetObjectExtra = own->targetObjectExtra;
         order.cocinaStatedata = own->cocinaStatedata;

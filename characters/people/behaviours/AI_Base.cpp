@@ -61,8 +61,8 @@ void AI_Base::ForceWalk() {
 }
 
 OrderQueue& AI_Base::Order(EPlayerStates wantedState, EPlayerActions action, TObject* thing, vec3 position) {
-    return *manager->BeginNow({EOrderActions::OA_None, manager, Ref<TObject>(thing), position}, wantedState,
-                              action);
+    return manager->BeginNow({EOrderActions::OA_None, manager, Ref<TObject>(thing), position}, wantedState,
+                             action);
 }
 
 void AI_Base::Approach(PlayerStateManager& other, EPlayerStates wantedState, EPlayerActions action) {

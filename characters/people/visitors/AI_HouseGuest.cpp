@@ -66,8 +66,8 @@ bool AI_HouseGuest::IsAtLeisure() const {
 bool AI_HouseGuest::IsBusy() const {
     const EPlayerActions action = manager->currentAction;
     const EPlayerStates state = manager->currentStateEnum;
-    return !IsDuo(action) && !IsInteraction(action) && action != PA_ExitHouse && action != PA_EnterHouse &&
-           state != PS_Walk && state != PS_Idle && state != PS_ExitHouse && state != PS_EnterHouse;
+    return !IsDuo(action) && !IsInteraction(action) && action != PA_ExitHouse && state != PS_Walk &&
+           state != PS_Idle && state != PS_ExitHouse && state != PS_EnterHouse;
 }
 
 // ---------------------------------------------------------------- what there is to do

@@ -201,8 +201,8 @@ bool AI_Mom::HasPlayerTime() const {
     if (state == PS_Bronca || state == PS_Paga) return true;
     if (IsMeetingAnybody(player)) return false;
     const bool isFree = state == PS_Idle || IsHerScene(state) || (state == PS_Walk && conditionToAttack);
-    return isFree && player.GetObject().IsActive() && player.currentAction != PA_EnterHouse &&
-           player.currentAction != PA_ExitHouse && player.currentOrder != EOrderActions::OA_CreateVideo;
+    return isFree && player.GetObject().IsActive() && player.currentAction != PA_ExitHouse &&
+           player.currentOrder != EOrderActions::OA_CreateVideo;
 }
 
 void AI_Mom::Begin() {

@@ -140,7 +140,6 @@ void PlayerEnterHouseState::OnExitState() {
     Appear();
     if (manager.chrMoveto) manager.chrMoveto->MakeAgent();
     if (manager.chrMoveto && manager.chrMoveto->agent) manager.chrMoveto->agent->avoidsOthers = true;
-    manager.EndAction(EPlayerActions::PA_EnterHouse);
     manager.EndAction(EPlayerActions::PA_ExitHouse);  // the teammate went out with this, and is back
     manager.AnimatorResetTrigger("walk");
     const Ref<Engine> engine = Engine::Get();

@@ -15,7 +15,6 @@ void PlayerMobileState::EnterIfIdle(PlayerStateManager& character) {
     if (character.currentStateEnum != PS_Idle || character.currentAction != EPlayerActions::PA_None ||
         character.HasOrders() || !character.currentState->IsBodyAtRest("idle"))
         return;
-    character.BeginAction(EPlayerActions::PA_Mobile);
     character.ChangeState(PS_Mobile);
 }
 
@@ -27,7 +26,7 @@ void PlayerMobileState::OnEnterState() {
 }
 
 void PlayerMobileState::OnUpdate() {
-    if (manager.currentAction != EPlayerActions::PA_Mobile) {  // another action has begun
+    if (manager.currentAction != EPlayerActions::PA_None) {  // another action has begun
         Ui::HideScreen(EPopup::Mobile);
         return manager.ChangeState(PS_Idle);
     }
@@ -35,6 +34,5 @@ void PlayerMobileState::OnUpdate() {
 }
 
 void PlayerMobileState::OnExitState() {
-    manager.EndAction(EPlayerActions::PA_Mobile);
     HeldPhone::PutAway(manager);
 }

@@ -131,8 +131,9 @@ void BasePlayerInteractionState::Ask() {
 
 void BasePlayerInteractionState::ListenToMe() {
     if (targetPlayer->currentOrder == EOrderActions::OA_CreateVideo) return;
-    partnersOrder_ = targetPlayer->JoinIn(manager, manager.GetObject().FindComponent<TPlayer>(),
-                                          kind.associatedState, kind.associatedAction);
+    targetPlayer->JoinIn(manager, manager.GetObject().FindComponent<TPlayer>(), kind.associatedState,
+                         kind.associatedAction);
+    partnersOrder_ = targetPlayer->currentOrderQueue;
 }
 
 // ---------------------------------------------------------------- together

@@ -12,7 +12,7 @@ using enum EOrderActions;
 // True for long work. A video that the player makes is finished before the event, unless it is still being
 // planned.
 static bool WaitsForEvent(const PlayerStateManager& star, const OrderQueue& order) {
-    if (OrderKind::Of(order.order).called != OrderKind::Waits) return false;
+    if (OrderKind::Of(order.order).whenCalled != OrderKind::Waits) return false;
     if (order.order != OA_CreateVideo) return true;
     const auto video = VideoOrder::VideoOf(star);
     return video && (video->data->Automatic == 1 || video->status == VideoMaker::EState::Thinking);
@@ -21,7 +21,7 @@ static bool WaitsForEvent(const PlayerStateManager& star, const OrderQueue& orde
 void PlayerStateManager::GiveWayToEvent() {
     EndIfDone();
     for (const Order& order : std::vector(actionQueue)) {
-        if (OrderKind::Of(order->order).called == OrderKind::Ends) CancelCurrentAction(order->id);
+        if (OrderKind::Of(order->order).whenCalled == OrderKind::Ends) CancelCurrentAction(order->id);
         if (!VideoOrder::GoesOnByItself(*order) || !WaitsForEvent(*this, *order)) continue;
         PauseCurrentAction(order->id);
         order->waitsForEvent = true;

@@ -313,7 +313,7 @@ void PlayerStateManager::MakeRoom(std::initializer_list<EOrderActions> staying) 
     const std::vector<Order> orders = actionQueue;
     for (const Order& order : orders) {
         // An invitation to film elsewhere needs no place meanwhile, because it is repeated.
-        const bool goesOn = order->waitsForEvent && OrderKind::Of(order->order).saved == OrderKind::GoesOn;
+        const bool goesOn = order->waitsForEvent && OrderKind::Of(order->order).whenLeft == OrderKind::GoesOn;
         if (!goesOn && !IsOneOf(order->order, staying)) CancelCurrentAction(order->id);
     }
     // Work that goes on after the event leaves only as far as its place is needed, the last ordered first.
@@ -325,7 +325,7 @@ void PlayerStateManager::MakeRoom(std::initializer_list<EOrderActions> staying) 
 void PlayerStateManager::PauseAllOrders_CancelOthers() {
     EndIfDone();
     const auto stop = [this](const Order& order, int id) {
-        if (OrderKind::Of(order->order).stopped == OrderKind::Paused)
+        if (OrderKind::Of(order->order).whenStopped == OrderKind::Paused)
             PauseCurrentAction(id);
         else
             CancelCurrentAction(id);

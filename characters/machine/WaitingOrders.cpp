@@ -48,18 +48,18 @@ bool IsKept(const PlayerStateManager& star, const OrderQueue& order) {
     if (Tutorial::IsMainRunning() && order.order != OA_Job) return false;  // the guide asks for it again
     if (order.order == OA_CreateVideo) return GoesOnWithVideo(star, order) || IsAutomaticOnLater(star, order);
     if (star.IsDone(order)) return false;
-    const OrderKind::Saved saved = OrderKind::Of(order.order).saved;
+    const OrderKind& kind = OrderKind::Of(order.order);
     const bool isMomsMeal = order.order == OA_Eat && order.wantedState == EPlayerStates::PS_ExitHouse;
-    if (saved == OrderKind::GoesOn || isMomsMeal) return true;
+    if (kind.whenLeft == OrderKind::GoesOn || isMomsMeal) return true;
     const bool isCurrent = order.isActive && star.currentOrderQueue.get() == &order;
     const auto* const together = dynamic_cast<const BasePlayerInteractionState*>(star.currentState);
     const bool isBegun =
         isCurrent && star.currentStateEnum == order.wantedState && !(together && together->IsWorthKeeping());
     // Forget what two do together if the other person has left, or is a visitor who came to talk.
-    const bool isAlone =
+    const bool lacksPartner =
         order.playerIsActive &&
         (!order.targetPlayer || dynamic_cast<const AI_Talk*>(order.targetPlayer->currentAI.Get()));
-    return saved == OrderKind::UnlessBegun && !isBegun && !isAlone;
+    return kind.whenLeft == OrderKind::UnlessBegun && !isBegun && !lacksPartner;
 }
 
 constexpr std::string_view keptOrder = "order", keptMeal = "meal", keptPlace = "place";

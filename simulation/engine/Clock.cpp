@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "characters/content/fashion/GoToWorkbench.h"
 #include "characters/machine/Appointments.h"
 #include "characters/machine/OrderKinds.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -127,9 +128,8 @@ static bool IsFilmingByHand(const Engine& engine) {
 static bool TakesSeconds(const PlayerStateManager& star) {
     const EPlayerStates wanted =
         star.currentOrderQueue ? star.currentOrderQueue->wantedState : EPlayerStates::PS_None;
-    return OrderKind::Of(star.currentOrder).called == OrderKind::Hurries ||
-           IsInteraction(star.currentAction) || wanted == EPlayerStates::PS_DyeCloth ||
-           wanted == EPlayerStates::PS_DyeHair;
+    return OrderKind::Of(star.currentOrder).whenCalled == OrderKind::SlowsClock ||
+           IsInteraction(star.currentAction) || IsDyeing(wanted);
 }
 
 // True while the star gets ready for an event or leaves for it, or first finishes something short or a video

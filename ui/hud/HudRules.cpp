@@ -59,7 +59,7 @@ bool HudRules::AreHandsBusy(EPlayerStates state) {
 }
 
 bool HudRules::IsFixed(EOrderActions kind) {
-    return OrderKind::Of(kind).stopped == OrderKind::Fixed;
+    return OrderKind::Of(kind).whenStopped == OrderKind::Fixed;
 }
 
 bool HudRules::DoesTutorialHidePhone() {

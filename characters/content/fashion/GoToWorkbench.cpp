@@ -21,3 +21,7 @@ void GoToWorkbench(ModaShopDAO::WorkshopType kind, EPlayerStates work) {
                         EPlayerActions::PA_CreateModaSet);
     character->ChangeState(EPlayerStates::PS_Idle);
 }
+
+bool IsDyeing(EPlayerStates work) {
+    return work == EPlayerStates::PS_DyeCloth || work == EPlayerStates::PS_DyeHair;
+}

@@ -6,3 +6,4 @@
 enum class EPlayerStates : int;
 
 void GoToWorkbench(ModaShopDAO::WorkshopType kind, EPlayerStates work);
+bool IsDyeing(EPlayerStates work);  // at the tubs, or in the hairdresser's chair

@@ -6,6 +6,7 @@
 
 #include "characters/animation/CharacterAnimationEventsHandler.h"
 #include "characters/camera/CameraMove.h"
+#include "characters/content/fashion/GoToWorkbench.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/TurningFeet.h"
 #include "characters/people/guests/AI_ProVidstar.h"
@@ -58,8 +59,7 @@ bool CanStop(const PlayerStateManager& star) {
     using enum EPlayerStates;
     const EPlayerStates state = star.currentStateEnum;
     const PlayerStateManager::Order& order = star.currentOrderQueue;
-    return (state == PS_Idle || state == PS_Walk) &&
-           !(order && (order->wantedState == PS_DyeCloth || order->wantedState == PS_DyeHair));
+    return (state == PS_Idle || state == PS_Walk) && !(order && IsDyeing(order->wantedState));
 }
 
 }  // namespace
@@ -78,6 +78,7 @@ void BasePlayerInteractionState::OnEnterState() {
     before_ = manager.currentOrderQueue ? manager.currentOrderQueue->secondsTogether : 0;
     targetPlayer = manager.targetPlayer;
     if (!targetPlayer) return manager.CancelCurrentAction();
+    // The one who leads gives the partner an order later, in ListenToMe.
     partnersOrder_ = manager.playerIsActive ? nullptr : targetPlayer->currentOrderQueue;
     manager.AnimatorResetTrigger("exitSubstate");
     if (Refuses()) return manager.CancelCurrentAction();

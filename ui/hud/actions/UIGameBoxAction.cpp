@@ -167,7 +167,7 @@ UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
     const EOrderActions kind = Kind();
     if (HudRules::IsFixed(kind)) return Mark::None;
     if (IsPaused()) return WhatItWaitsFor().empty() ? Mark::Play : Mark::Waits;
-    if (OrderKind::Of(kind).stopped != OrderKind::Paused) return Mark::Close;
+    if (OrderKind::Of(kind).whenStopped != OrderKind::Paused) return Mark::Close;
     if (kind == OA_Course) return Mark::Pause;
     const auto engine = Engine::Get();
     const auto video = engine ? engine->GetMyVidstarWorkingVideo() : nullptr;
@@ -200,7 +200,7 @@ void UIGameBoxAction::ShowMark(Mark shown) {
     mark->GetObject().SetActive(!glyphs[int(shown)].empty());
     mark->icon = std::string(glyphs[int(shown)]);
     button->onlyExplains = shown == Mark::None || shown == Mark::Waits;
-    const bool isGivenUp = OrderKind::Of(Kind()).stopped == OrderKind::GivenUp;
+    const bool isGivenUp = OrderKind::Of(Kind()).whenStopped == OrderKind::GivenUp;
     HudRules::SetTooltip(*button, shown == Mark::Waits                          ? waitsFor_
                                   : shown == Mark::Close && isGivenUp           ? "hud_order_give_up"
                                   : shown == Mark::Pause && Kind() == OA_Course ? "hud_order_pause_course"

@@ -1,5 +1,6 @@
 #include "ui/hud/people/UIBoxCourseStatus.h"
 
+#include "characters/content/fashion/GoToWorkbench.h"
 #include "characters/content/fashion/PlayerDyeingClothState.h"
 #include "characters/content/fashion/PlayerDyingHairState.h"
 #include "characters/machine/PlayerStateManager.h"
@@ -30,10 +31,6 @@ constexpr float checksEvery = .5f;  // seconds
 float Done(float left, float all) {
     return 1 - left / std::max(all, .001f);
 }
-bool Dyes(const PlayerStateManager& who) {
-    return who.currentStateEnum == EPlayerStates::PS_DyeCloth ||
-           who.currentStateEnum == EPlayerStates::PS_DyeHair;
-}
 
 }  // namespace
 
@@ -52,7 +49,7 @@ PlayerStateManager* UIBoxCourseStatus::FindBusyOne() {
         const VidstarAction action = who->vidstar->action();
         if (action == VidstarAction::Coursing) return who.Get();
         if (action == VidstarAction::CreateMusic || action == VidstarAction::CreateRecetaAuto ||
-            action == VidstarAction::CreateModaSetThink || Dyes(*who))
+            action == VidstarAction::CreateModaSetThink || IsDyeing(who->currentStateEnum))
             return who == HudRules::Player() ? who.Get() : nullptr;
     }
     return nullptr;

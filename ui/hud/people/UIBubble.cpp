@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "characters/camera/CameraMove.h"
+#include "characters/content/fashion/GoToWorkbench.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameController.h"
@@ -103,8 +104,7 @@ UIBubble::Situation UIBubble::SituationOf(const PlayerStateManager& who) {
     if (who.ModaSetCreation_IsShopping()) return {SPRITE_SHOPPING};
     if (who.ModaSetCreation_IsThinking()) return {SPRITE_VIDEO_WORKING};
     if (vidstar.hasModaSetReady) return {SPRITE_VIDEO_FINISH};
-    if (who.currentStateEnum == PS_DyeHair || who.currentStateEnum == PS_DyeCloth)
-        return {SPRITE_VIDEO_WORKING};
+    if (IsDyeing(who.currentStateEnum)) return {SPRITE_VIDEO_WORKING};
     return {};
 }
 

@@ -529,9 +529,11 @@ TEST_CASE("what waits moves house along: comments for a computer, and an automat
 TEST_CASE("what the star is asked to do on the way out of the house is done in the next one") {
     Workplace house(ChannelType::Gaming);
     Game::instance->ChangeHouse(-1);
+    Ask(house, *Game::instance->player.at(1), EFriendActions::Hug);
     house.Order(OA_Rest, FindThing<TBed>());
     house.AwaitHouse(3);
-    CHECK(house.player().currentOrder == OA_Rest);
+    CHECK(house.player().currentOrder == OA_Hug);
+    CHECK(house.player().IsOrderEnqueued(OA_Rest));
 }
 
 TEST_CASE("an exam doesn't wait for a course or an automatic video, which go on afterwards") {

@@ -1,4 +1,4 @@
-"""What can be seen in the files alone: includes against the plan, screens that pay or give orders themselves,
+"""What can be seen in the files alone: includes against the plan, screens that pay or change what somebody does,
 states that nobody reaches, recipes that nobody builds, components without a place, texts that are missing,
 translations with other tags, constants that nothing uses. Prints each fault with its file, and fails if there is one."""
 import functools
@@ -40,12 +40,12 @@ def includes_against_the_plan():
 
 
 def screens_that_act():
-    """Screens and minigames that pay, earn or change orders themselves, though they shall only show and ask."""
-    acts = (r"\b(?:AddMoney|SpendMoney|SpendWithoutCheck|PayConcertCreation|IncreaseChannelSubscribers)\b"
-            r"|\b(?:BeginNow|JoinIn|GoOnAs|EndAction)\b")
-    for path, code in files(["ui", "minigames"], "*.cpp"):
+    """Screens and minigames that pay, earn or change what somebody does, though they shall only ask for it."""
+    acts = (r"\b(AddMoney|SpendMoney|SpendWithoutCheck|PayConcertCreation|IncreaseChannelSubscribers"
+            r"|BeginNow|JoinIn|GoOnAs|EndAction)\(")
+    for path, code in files(["ui", "minigames"], "*.cpp", "*.h"):
         for act in sorted(set(re.findall(acts, code))):
-            yield f"{path}: {act} is for simulation/ or characters/ (see docs/map.md)"
+            yield f"{path}: let a function of simulation/ or characters/ call {act} (see docs/map.md)"
 
 
 def broadcast_cancel():

@@ -107,11 +107,17 @@ TEST_CASE("whoever moves out before she has paid for the week gets that money at
 }
 
 TEST_CASE("whoever has paid for the first move hears no more about the school week") {
-    for (const bool isOnHerWay : {false, true}) {
-        CAPTURE(isOnHerWay);
-        LivingHouse house(ChannelType::Gaming, 5, {isOnHerWay ? "day=6.5" : "day=6.1", "quiet=1"});
+    enum Mom { StaysAway, Comes, WalksToTheStar };
+    for (const Mom mom : {StaysAway, Comes, WalksToTheStar}) {
+        CAPTURE(int(mom));
+        LivingHouse house(ChannelType::Gaming, 5, {mom == StaysAway ? "day=6.1" : "day=6.5", "quiet=1"});
         AI_Mom::ComeForTheWeek(2, 0);  // at night, she waits until the morning
-        if (isOnHerWay) REQUIRE(LiveUndisturbedUntil(house, [] { return bool(AI_Mom::Visiting()); }, 20));
+        const auto isThere = [mom] {
+            const Game::Character& body = Game::instance->momReference;
+            return AI_Mom::Visiting() &&
+                   (mom == Comes || body->currentAction == EPlayerActions::PA_Bronca_Interaction);
+        };
+        if (mom != StaysAway) REQUIRE(LiveUndisturbedUntil(house, isThere, 40));
         Game::instance->ChangeHouse(-1);
         house.player().CancelAllOrders();  // the star stays at home for now
         CHECK_FALSE(LiveUndisturbedUntil(

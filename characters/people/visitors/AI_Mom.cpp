@@ -171,6 +171,8 @@ void AI_Mom::Update() {
     if (hasPlayed_) return AfterScene();
     // End the visit, because time runs fast while the player waits for the monitor.
     if (Engine::Get()->vidstar->action() == VidstarAction::WaitingForPC) return End();
+    // The player has paid for the first move meanwhile, so the school week no longer matters.
+    if ((toDo == WEEKLY_PAY || toDo == MONITORING) && Engine::Get()->current_house != 0) return End();
 
     conditionToAttack = HasPlayerTime();
     if (!conditionToAttack) {
@@ -210,8 +212,6 @@ void AI_Mom::Begin() {
         if (ExamDAO::examPendingToCorrect) return;
         if (ExamDAO::GetLastExamDone()) toDo = AFTER_EXAM;
     }
-    // The player has paid for the first move meanwhile.
-    if ((toDo == WEEKLY_PAY || toDo == MONITORING) && Engine::Get()->current_house != 0) return End();
     switch (toDo) {
         case WEEKLY_PAY:
             return numHoursStudy >= manyHours                             ? Congratulations()

@@ -1,6 +1,6 @@
-// Tickets for the events on the agenda, whom one takes along, and what happens if one stays at home. In the
-// first house the story prepares the player's first concert, restaurant night or fashion show, and allows no
-// other event meanwhile.
+// Tickets for the events on the agenda, the friends who come along, and staying at home instead. In the first
+// house the story prepares the player's first concert, restaurant night or fashion show, and allows no other
+// event meanwhile.
 #pragma once
 #include <array>
 #include <cstdint>

@@ -5,7 +5,7 @@
 #include <cstdint>
 
 struct EveningPay {
-    float money = 0;  // below 0 if the hall still wants its rent
+    float money = 0;  // below 0 if the rent is higher than the income
     std::int64_t subscribers = 0;
     bool liftsMood = false;  // of the fans
 };

@@ -73,10 +73,12 @@ void Game::OnDisable() {
 
 // ---- Each frame.
 
-// After a wedding, the partner becomes the player's spouse, and an earlier marriage ends.
-static void AfterWedding() {
+// At a wedding, the partner becomes the player's spouse, and an earlier marriage ends. The event counts as
+// attended only from then on: the game may be saved before, and then the wedding begins again.
+static void Marry(EventController& events) {
     const std::int64_t spouse = std::exchange(Wedding::justMarriedVidstarID, -1);
     if (spouse == -1) return;
+    if (const auto wedding = events.GetEvent()) Place::MarkAttended(*wedding);
     if (const auto row = FriendData::GetByVidstar(spouse)) FriendData::IncreaseRelation(*row, true);
     for (DAO::Friend_data* row : FriendData::GetAll())
         if (EFriendRelation(row->Relation) == EFriendRelation::Married && row->Vidstar != spouse)
@@ -86,7 +88,7 @@ static void AfterWedding() {
 void Game::Update() {
     if (loading || !loaded || !engine) return;
     engine->Update();
-    AfterWedding();
+    Marry(*engine->eventController);
 }
 
 // ---- Floors and pauses.

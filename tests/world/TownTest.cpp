@@ -425,3 +425,12 @@ TEST_CASE("the wedding marries the two, and the partner isn't among the guests")
     REQUIRE(LiveUntilScene(life, home));
     CHECK(EFriendRelation(partner.Relation) == EFriendRelation::Married);
 }
+
+TEST_CASE("who closes the game while the wedding still loads can marry afterwards") {
+    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=2", "engaged=1"});
+    REQUIRE(LiveUntilScene(life, "Cinematica Boda"));
+    life.GoOnFrom(life.Save());  // as early as the game can be saved there
+    REQUIRE(LiveUntilScene(life, "Cinematica Boda"));
+    REQUIRE(LiveUntilScene(life, home));
+    CHECK(FriendData::FindFriends(EFriendRelation::Married).size() == 1);
+}

@@ -57,7 +57,6 @@ Routine Wedding::cSetup() {
     animatorCamera->speed = 0;
     PlayersBody()->GetObject().SetActive(false);
     const auto event = engine.eventController->GetEvent();
-    if (event) MarkAttended(*event);
     co_await NextFrame();
 
     const Ref<VidstarController> partner =

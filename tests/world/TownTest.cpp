@@ -43,6 +43,7 @@
 #include "world/objects/furniture/TRecreativa.h"
 #include "world/objects/outside/TMovieSeat.h"
 #include "world/objects/outside/TPoseFor.h"
+#include "world/objects/ways/TFloor.h"
 #include "world/places/Cinema.h"
 #include "world/places/Photocall.h"
 #include "world/places/Wedding.h"
@@ -331,6 +332,30 @@ TEST_CASE("a film waits while a message stops the clock, and ends with the eveni
     CHECK_FALSE(life.LiveUntil(isOver, 15));
     REQUIRE(life.LiveUntil(isOver, 15));
     CHECK(film.GetObject().Need("end").IsActiveSelf());
+}
+
+TEST_CASE("who walks a few steps after a talk in the cinema sits down again, and can talk once more") {
+    LivingHouse life(ChannelType::Gaming, 5, {"good_friends=3", "event=2"});
+    const Cinema& cinema = GoToCinema(life);
+    World::Get().Find("SeatC4")->NeedComponent<TMovieSeat>().OnActionClicked(0);
+    REQUIRE(FilmBegins(life));
+    life.engine().vidstar->partyRemainingTime = 1;
+    PlayerStateManager& star = life.player();
+    const auto comesTo = [&](EPlayerStates state) {
+        return life.LiveUntil([&] { return AgreeToAll(), star.currentStateEnum == state; }, 25);
+    };
+    for (const float steps : {0.f, .05f, .1f}) {  // the walks end at different moments
+        Ask(life, *cinema.realFriends.front(), EFriendActions::Talk);
+        REQUIRE(comesTo(EPlayerStates::PS_Talk));
+        REQUIRE(comesTo(EPlayerStates::PS_Idle));
+        const vec3 here = star.GetObject().GetPosition();
+        for (const float away : {.25f, .5f}) {
+            star.EnqueueAction({EOrderActions::OA_WalkTo, star, Ref<TObject>(FindThing<TFloor>()),
+                                here + vec3(0, 0, away + steps)});
+            life.LiveSeconds(.1f);
+        }
+        REQUIRE(comesTo(EPlayerStates::PS_Butaca));
+    }
 }
 
 TEST_CASE("a film that has ended doesn't begin again for who leaves the game while the lights go on") {

@@ -102,7 +102,8 @@ void OutsideInvitation::SendPlayer(bool isReminder) {
     const Game::Character player = PlayersBody();
     if (!player || player->IsOrderEnqueued(EOrderActions::OA_VideoOutside)) return;
     OrderQueue visit(EOrderActions::OA_VideoOutside, player, FindThing<TDoor>());
-    visit.waitsForEvent = Engine::Get()->eventController->HasPlans();  // a host stays at the own party
+    // During an evening or before it, the visit waits, because a host would leave the own party for it.
+    visit.waitsForEvent = Engine::Get()->eventController->HasPlans();
     visit.isActive = !visit.waitsForEvent;
     // A reminder that doesn't fit in says nothing, because the next one comes within the hour.
     if (isReminder && player->WhyNot(visit)) return;

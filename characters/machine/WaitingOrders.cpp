@@ -224,7 +224,8 @@ void WaitingOrders::GiveAgain(PlayerStateManager& star) {
             continue;
         }
         // The star may be in the next house by now, where only the end of a thing's path is the same.
-        const std::size_t end = std::min(about.find("/Furniture/"), about.find("/Vidstar_"));
+        const std::size_t end =
+            std::min({about.find("/Furniture/"), about.find("/Workshops/"), about.find("/Vidstar_")});
         const std::string place = end == about.npos ? about : about.substr(end);
         TObject* const thing = FindThing<TObject>(
             [&](const TObject& one) { return !place.empty() && one.GetObject().Path().ends_with(place); });

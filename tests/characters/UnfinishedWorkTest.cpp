@@ -38,6 +38,7 @@
 #include "world/objects/people/UnexpectedIntruders.h"
 #include "world/objects/ways/TDoor.h"
 #include "world/objects/work/TGenericInstrument.h"
+#include "world/objects/work/TGenericTaller.h"
 #include "world/places/Place.h"
 
 using namespace platform;
@@ -527,13 +528,15 @@ TEST_CASE("what waits moves house along: comments for a computer, and an automat
 }
 
 TEST_CASE("what the star is asked to do on the way out of the house is done in the next one") {
-    Workplace house(ChannelType::Gaming);
+    Workplace house(ChannelType::Moda);
     Game::instance->ChangeHouse(-1);
     Ask(house, *Game::instance->player.at(1), EFriendActions::Hug);
     house.Order(OA_Rest, FindThing<TBed>());
+    house.Order(OA_CreateModaSet, FindThing<TGenericTaller>());
     house.AwaitHouse(3);
     CHECK(house.player().currentOrder == OA_Hug);
     CHECK(house.player().IsOrderEnqueued(OA_Rest));
+    CHECK(house.player().IsOrderEnqueued(OA_CreateModaSet));
 }
 
 TEST_CASE("an exam doesn't wait for a course or an automatic video, which go on afterwards") {

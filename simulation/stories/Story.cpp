@@ -145,7 +145,7 @@ void Story::BringHome(DAO::Vidstar& bringer, Answer answered) {
                 if (me) answered(agreed);
             });
         });
-        if (talk->wasHeard) talk->Ask();
+        if (std::exchange(talk->asksAgain, false)) talk->Ask();
     };
     const AI_Talk* const talk = FindTalkOf(bringer.Id);
     if (talk && !talk->once && !talk->isNarrativa && !IsClosed())

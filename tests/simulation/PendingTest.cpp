@@ -545,22 +545,26 @@ TEST_CASE("the mark of an exam is shown again until its envelope was closed") {
     CHECK_FALSE(house.LiveUntil(isShown, 10));
 }
 
-TEST_CASE("whoever left over a friend's question or its card is asked again at once, also at night") {
-    for (const bool readsCard : {false, true}) {
-        CAPTURE(readsCard);
+TEST_CASE("a friend asks again without a click if the game was left during the talk, also at night") {
+    enum Moment { Waits, GivesUp, ComesCloser, Asks, ShowsCard };
+    for (const Moment left : {Waits, GivesUp, ComesCloser, Asks, ShowsCard}) {
+        CAPTURE(left);
         LivingHouse house(ChannelType::Music, 5, {"hour=10", "quiet=1", "request=12"});
         REQUIRE(IsVisited(house));
-        Game::instance->friends[0]->GetObject().NeedComponent<AI_Talk>().StartTalk();
-        REQUIRE(IsAsked(house));
-        house.LiveSeconds(1);
+        house.LiveSeconds(5);
         house.engine().current_day = std::floor(house.engine().current_day) + 22.f / 24;
-        if (readsCard) {
+        AI_Talk& talk = Game::instance->friends[0]->GetObject().NeedComponent<AI_Talk>();
+        if (left == GivesUp) talk.CancelTalk();
+        if (left >= ComesCloser) talk.StartTalk();
+        if (left >= Asks) REQUIRE(IsAsked(house));
+        if (left == ShowsCard) {
+            house.LiveSeconds(1);
             UIController::instance->popBi->OnButtonOk();
             REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::MissionBrief); }, 5));
         }
         house.GoOnFrom(house.Save());
         REQUIRE(house.LiveUntil(HasVisitor, 1));
-        CHECK(IsAsked(house));
+        CHECK(IsAsked(house) == (left >= ComesCloser));
     }
 }
 

@@ -29,7 +29,7 @@ static constexpr float longestWay = 10;  // seconds; after that, the visitor spe
 void AI_Talk::Init() {
     AI_Base::Init();
     callback = {};
-    end = once = wasHeard = false;
+    end = once = asksAgain = false;
     timePassedUntilTalked = comes_ = 0;
     manager->EndAction();
     manager->ShowAlertSign();

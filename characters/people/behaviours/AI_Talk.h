@@ -22,7 +22,7 @@ public:
     bool end = false;
     bool once = false;                // the talk was begun, or is no longer wanted
     bool isNarrativa = false;         // part of the story line: never gives up
-    bool wasHeard = false;            // when the game was left, so the visitor asks again without a click
+    bool asksAgain = false;           // the game was left during the talk: no click is needed
     float timePassedUntilTalked = 0;  // game days
 
 private:

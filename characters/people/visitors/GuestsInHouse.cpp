@@ -55,8 +55,12 @@ std::optional<Visit> Remember(const AI_Base* mind) {
     if (const auto* const stay = dynamic_cast<const AI_HouseGuest*>(mind))
         return Visit{stay->timeInHouse, stay->onceSalutation};
     if (const auto* const talk = dynamic_cast<const AI_Talk*>(mind);
-        talk && (!talk->end || IsOfferOpen(talk->manager->vidstarID)))
-        return Visit{talk->isNarrativa || talk->end ? 0 : talk->timePassedUntilTalked, talk->once};
+        talk && (!talk->end || IsOfferOpen(talk->manager->vidstarID))) {
+        // A visitor who has given up still has the offer. Once the player has heard it, it is on its card.
+        const bool givesUp = talk->end && talk->manager->npcStory;
+        return Visit{talk->isNarrativa || talk->end ? 0 : talk->timePassedUntilTalked,
+                     talk->asksAgain || (talk->once && !givesUp)};
+    }
     if (const auto* const mom = dynamic_cast<const AI_Mom*>(mind))
         if (const auto toDo = mom->LeftToDo()) return Visit{AI_Mom::numHoursStudy, std::int64_t(*toDo)};
     if (const auto* const party = dynamic_cast<const AI_Party*>(mind)) return Visit{0, party->onlyDance};
@@ -73,7 +77,7 @@ void GoOn(AI_Base* mind, const Visit& visit) {
         if (stay->onceSalutation) stay->timeAction = 0;  // the guest finds something to do at once
     } else if (auto* const talk = dynamic_cast<AI_Talk*>(mind)) {
         talk->timePassedUntilTalked = visit.time;
-        talk->wasHeard = visit.detail == 1;
+        talk->asksAgain = visit.detail == 1;
     } else if (auto* const wait = dynamic_cast<AI_WaitAndGo*>(mind)) {
         wait->timePassed = visit.time;
     } else if (auto* const party = dynamic_cast<AI_Party*>(mind)) {

@@ -136,7 +136,7 @@ TEST_CASE("at a fair, nobody waves at the player who has only a console to sell 
     }
 }
 
-TEST_CASE("whoever clicks twice to buy a seller's console isn't asked to earn and pay it again") {
+TEST_CASE("while an order to talk to a seller waits, there can't be a second one") {
     LivingHouse house(ChannelType::Gaming, 5, {"money=500", "event=10"});
     REQUIRE(LiveUntilScene(house, "convenciones1"));
     TPlayer& seller = *FindGuest(&PlayerStateManager::seller).GetObject().FindComponent<TPlayer>();

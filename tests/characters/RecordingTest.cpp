@@ -111,7 +111,7 @@ TEST_CASE("whoever only passes the time at the only computer makes room for a re
     CHECK(guest.currentStateEnum == PS_Idle);
 }
 
-TEST_CASE("whoever films is told that a break is enough for a talk with a visitor, and it is") {
+TEST_CASE("while the star films, a visitor's menu says to take a break, and after that a talk is open") {
     GameStudio studio;
     MakeFriend(EFriendRelation::Friend);
     PlayerStateManager& visitor = studio.Guest();

@@ -63,11 +63,13 @@ const PlayerStateManager* HouseRules::FindReader(const PlayerStateManager* besid
 // True while the star makes a video, and at home also while a video has to be edited by hand. A published
 // video doesn't count, even if the star still has to get up from the desk.
 bool HouseRules::IsPlayerFilming() {
+    return HasVideoToCut() || (Engine::Get()->GetMyVidstarWorkingVideo() &&
+                               GetPlayer().currentOrder == EOrderActions::OA_CreateVideo);
+}
+bool HouseRules::HasVideoToCut() {
     const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
-    if (!video) return false;
-    const bool isCutting =
-        Loader::IsInHouse() && video->data->Automatic != 1 && video->status == VideoMaker::EState::Editing;
-    return isCutting || GetPlayer().currentOrder == EOrderActions::OA_CreateVideo;
+    return video && Loader::IsInHouse() && video->data->Automatic != 1 &&
+           video->status == VideoMaker::EState::Editing;
 }
 bool HouseRules::IsOrdered(EOrderActions order) {
     const PlayerStateManager& player = GetPlayer();

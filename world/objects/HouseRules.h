@@ -25,6 +25,7 @@ Refusal WhyNotNow();           // what can be done on any other day
 Refusal WhyNotBeforeOuting();  // what whoever has plans doesn't begin any more
 Refusal WhyNotMeetGuests();    // on the way out: they have left when one comes back
 bool IsPlayerFilming();        // or cutting, by hand
+bool HasVideoToCut();          // by hand, at home
 bool IsOrdered(EOrderActions order);
 bool CanFinishVideo();  // the star's video still needs work, and there is no order for it
 Refusal WhyNotLearn();  // one of the team takes a course, or the player

@@ -39,20 +39,19 @@ bool TPlayer::IsOwn() const {
     return targetPlayer->vidstarID == Engine::Get()->vidstar->GetID();
 }
 
-// A break is enough for a talk, unless the star is out, films a duet or cuts by hand.
+// The star can take a break from a video for a talk, but not from a duet, in town or before the cut.
 static Refusal WhyNotWhileFilming() {
-    const auto video = Engine::Get()->GetMyVidstarWorkingVideo();
-    const bool isCutByHand = video->data->Automatic != 1 && video->status == VideoMaker::EState::Editing;
-    const bool isBreakEnough = Loader::IsInHouse() && video->videoType != VideoType::Duet && !isCutByHand;
+    const bool isDuet = Engine::Get()->GetMyVidstarWorkingVideo()->videoType == VideoType::Duet;
+    const bool isBreakEnough = Loader::IsInHouse() && !isDuet && !HouseRules::HasVideoToCut();
     return {isBreakEnough ? "refused_filming" : "refused_video"};
 }
-static Refusal WhyNotOrderAgain(const PlayerStateManager& other) {
+static Refusal WhyNotOrderTwice(const PlayerStateManager& other) {
     const auto isAboutThem = [&](const auto& order) { return order->targetPlayer == &other; };
     return RefuseIf(std::ranges::any_of(HouseRules::GetPlayer().actionQueue, isAboutThem), "refused_planned");
 }
 static Refusal WhyNotTalk(const PlayerStateManager& visitor) {
     if (HouseRules::IsPlayerFilming()) return WhyNotWhileFilming();
-    const Refusal planned = WhyNotOrderAgain(visitor);
+    const Refusal planned = WhyNotOrderTwice(visitor);
     return planned ? planned : HouseRules::WhyNotMeetGuests();
 }
 Refusal TPlayer::WhyNotFilm() {
@@ -90,8 +89,8 @@ std::vector<MenuData> TPlayer::Offer() {
 
     if (targetPlayer->seller) {
         CreateSellerMenu();
-        // A second order to buy would begin the task for the same thing anew.
-        for (MenuData& option : items_) option = option.Unless(WhyNotOrderAgain(*targetPlayer));
+        // Refuse a second order, because the seller would begin the task anew after having sold the thing.
+        items_ = AllUnless(WhyNotOrderTwice(*targetPlayer), std::move(items_));
     } else if (targetPlayer->isStoryNPC)
         Add("OA_Talk", talkToStoryNpc, true, WhyNotTalk(*targetPlayer));
     else if (!friendRow && IsFromCompany()) {

@@ -85,17 +85,10 @@ void RollingChair::Update() {
     const float left = float(isTaken_) - way_;
     if (left == 0 && !isTaken_) return;
     way_ = std::abs(left) < .001f ? float(isTaken_) : way_ + glide_.Step(left, haste, Time::Delta());
-    const std::uint32_t moves = GetObject().GetMoves();
     const vec3 behind = TurnFromDegrees({0, facing_, 0}) * vec3(0, 0, -aroundLegs);
     GetObject().SetPosition(glm::mix(home_, seat_, way_) + behind * std::sin(way_ * glm::pi<float>()));
     GetObject().SetDegrees({0, TurnBetween(homeFacing_, facing_, way_), 0});
     if (!carries_ && way_ > 0 && way_ < 1) Guide();
     // An empty chair away from its place blocks nobody, so it doesn't push the person who has just got up.
-    // Nor does one that rolls, because people's ways would be worked out anew all the time.
-    const bool stands = moves == GetObject().GetMoves();
-    Collider* const body = GetObject().GetComponent<Collider>();
-    if (const bool blocks = way_ == 0 || (carries_ && stands); body && body->blocksWay != blocks) {
-        body->blocksWay = blocks;
-        body->Changed();
-    }
+    if (Collider* const body = GetObject().GetComponent<Collider>()) body->blocksWay = carries_ || way_ == 0;
 }

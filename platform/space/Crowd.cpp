@@ -118,8 +118,8 @@ void Crowd::Steer(NavAgent& agent, float seconds) {
         way.position = way.place < 0 ? at : FromDetour(people_->getAgent(way.place)->npos);
         way.written = at;
         way.untilPlan = 0;
-        if (way.place >= 0 && !wasMoved)  // keeps walking over the new floor
-            dtVcopy(people_->getEditableAgent(way.place)->vel, &way.velocity.x);
+        // On a new floor plan, people go on at the speed at which they walked.
+        if (way.place >= 0 && !wasMoved) dtVcopy(people_->getEditableAgent(way.place)->vel, &way.velocity.x);
     }
     if (way.place < 0) return;
 

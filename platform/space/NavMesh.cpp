@@ -23,7 +23,9 @@ COMPONENT(NavLink, from, to, bothWays)
 namespace {
 
 constexpr float lookEvery = .25f;  // seconds between two searches for things that have moved
-constexpr float flat = .08f;       // metres; lower things, such as rugs, are no obstacles
+// Metres. Who moves by less changes nobody's way, as an office chair that rolls the last bit to its desk.
+constexpr float finest = .05f;
+constexpr float flat = .08f;  // metres; lower things, such as rugs, are no obstacles
 
 std::vector<NavMesh*> meshes;  // all active ones; the last one is used
 
@@ -73,9 +75,11 @@ NavPath NavMesh::FindPath(vec3 from, vec3 to) {
 std::uint64_t NavMesh::Fingerprint() const {
     std::uint64_t all = 0;
     for (const Thing& thing : FindThings()) {
-        std::uint64_t one = std::uint64_t(reinterpret_cast<std::uintptr_t>(thing.collider)) ^
-                            thing.collider->GetObject().GetMoves();
-        one *= 0x9E3779B97F4A7C15u;
+        std::uint64_t one = reinterpret_cast<std::uintptr_t>(thing.collider);
+        const Box box = thing.collider->GetBox();
+        for (const vec3 part : {box.low, box.high, thing.collider->GetObject().GetForward()})
+            for (const float number : {part.x, part.y, part.z})
+                one = (one ^ std::uint64_t(std::lround(number / finest))) * 0x9E3779B97F4A7C15u;
         all += one ^ one >> 32;
     }
     return all;

@@ -169,7 +169,7 @@ TEST_CASE("nobody stops before somebody who stands in the way") {
     CHECK(walker.HasArrived());
 }
 
-TEST_CASE("who walks keeps their pace while something elsewhere moves") {
+TEST_CASE("a table that creeps slows nobody down who walks elsewhere, and is in the way where it ends") {
     House house;
     NavAgent& walker = house.AddPerson({-3, 0, -2});
     walker.SetDestination({3, 0, -2});
@@ -181,6 +181,8 @@ TEST_CASE("who walks keeps their pace while something elsewhere moves") {
         slowest = std::min(slowest, glm::length(walker.GetVelocity()));
     });
     CHECK(slowest > 1);
+    house.Run(.5f);
+    CHECK_FALSE(NavMesh::Nearest({0, 0, .8f}, .05f));
 }
 
 TEST_CASE("a link leads over a gap, and waits for who carries people over it") {

@@ -49,9 +49,7 @@ void DeskSeat::Update() {
         haste = 5;                 // how fast the chair rolls
     const Animator& body = *character_.root_animator_player();
     const bool isOnIt = HowSettled(body, "seated", "rising") >= 1;
-    const float goal = float(isOnIt && !isRising_), left = goal - rolled_;
-    // Arrive, because people's ways are worked out anew as long as a chair moves.
-    rolled_ = std::abs(left) < .001f ? goal : rolled_ + rolling_.Step(left, haste, BodySeconds(character_));
+    rolled_ += rolling_.Step(float(isOnIt && !isRising_) - rolled_, haste, BodySeconds(character_));
     const vec3 back = TurnFromDegrees({0, stand_.facing, 0}) * vec3(0, 0, -behind);
     const Spot place{glm::mix(stand_.position + back, seat_.position, rolled_),
                      TurnBetween(stand_.facing, seat_.facing, rolled_)};

@@ -1,4 +1,5 @@
-// A player who gives orders to the star at random, and takes some back: each of the others must begin.
+// A player who gives the star orders at random, and takes some of them back. Each order that isn't taken back
+// must begin, unless the other person has left or a message says why it can't be done.
 //     GAMES=100 build/unit-tests -tc='*at random*'   plays more games than usual, each with a seed of its own
 #include <doctest/doctest.h>
 
@@ -20,17 +21,18 @@ public:
         : house_(house), star_(house.player()), chance_(std::uint64_t(seed)) {}
 
     void Play(int acts) {
-        while (--acts > 0) {
+        for (int act = 0; act < acts; ++act) {
             for (float left = chance_.Range(.1f, 3.f); left > 0; left -= LivingHouse::step) Frame();
             Ui::HideAllPopups();
             Ui::HideAllScreens();
             house_.engine().vidstar->SetMaxStats();
-            chance_.Value() < .3f ? GiveUp() : Give();
+            chance_.Value() < .3f ? TakeBackOrder() : GiveOrder();
         }
     }
 
 private:
     using Order = PlayerStateManager::Order;
+    static constexpr float longestIdle = 35;  // seconds
 
     void Frame() {
         house_.Frame();
@@ -40,9 +42,9 @@ private:
             if (std::ranges::count(star_.actionQueue, order) == 0 && order != begun_ && !MayVanish(*order))
                 FAIL_CHECK(NameOf(order->order), " has vanished:", acts_);
         if (!isFree && star_.currentOrderQueue) begun_ = star_.currentOrderQueue;
-        const bool stands = state == PS_Idle && star_.HasOrders() && !house_.engine().game_paused;
-        stands_ = stands ? stands_ + LivingHouse::step : 0;
-        if (stands_ > 35) FAIL(NameOf(star_.currentOrder), " never begins:", acts_);
+        const bool idles = state == PS_Idle && star_.HasOrders() && !house_.engine().game_paused;
+        secondsIdle_ = idles ? secondsIdle_ + LivingHouse::step : 0;
+        if (secondsIdle_ > longestIdle) FAIL(NameOf(star_.currentOrder), " never begins:", acts_);
     }
 
     // The other one has left, or comes to the star to speak, or a message says why it can't be done.
@@ -53,17 +55,17 @@ private:
                dynamic_cast<AI_Talk*>(other->currentAI.Get());
     }
 
-    void GiveUp() {
+    void TakeBackOrder() {
         if (star_.actionQueue.empty()) return;
         const Order order = star_.actionQueue[chance_.Index(star_.actionQueue.size())];
-        acts_ += Join("\n  gives up ", NameOf(order->order));
+        acts_ += Join("\n  takes back ", NameOf(order->order));
         std::erase(waiting_, order);
         const bool isCurrent = star_.currentOrderQueue == order;
         star_.GiveUpAction(order->id);
         if (isCurrent && star_.currentStateEnum != PS_EnterHouse) star_.ChangeState(PS_None);
     }
 
-    void Give() {
+    void GiveOrder() {
         std::vector<TActionObject*> things;
         for (const Ref<TObject>& one : Game::instance->tObjects) {
             auto* const thing = dynamic_cast<TActionObject*>(one.Get());
@@ -84,10 +86,10 @@ private:
     LivingHouse& house_;
     PlayerStateManager& star_;
     Random chance_;
-    std::vector<Order> waiting_;
-    Order begun_;
-    float stands_ = 0;
-    std::string acts_;
+    std::vector<Order> waiting_;  // the star's orders in the last frame
+    Order begun_;                 // the last one that the star has begun
+    float secondsIdle_ = 0;       // with orders that could begin
+    std::string acts_;            // what the player has done so far, for the report of a failure
 };
 
 }  // namespace

@@ -56,6 +56,18 @@ TEST_CASE("a question waits until an arcade game is over, because the next shot 
     CHECK(house.LiveUntil([&] { return screens.IsTherePopupVisible(); }, 5));
 }
 
+TEST_CASE("no day passes while the player leaves the camera for selfies open") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "phone=3", "quiet=1"});
+    house.player().ChangeState(EPlayerStates::PS_Selfie);
+    REQUIRE(house.LiveUntil([] { return Ui::IsScreenActive(EPopup::Selfie); }, 5));
+    const float day = house.engine().current_day;
+    house.LiveSeconds(60);
+    CHECK(house.engine().current_day == day);
+    Ui::HideScreen(EPopup::Selfie);
+    house.LiveSeconds(2);
+    CHECK(house.engine().current_day > day);
+}
+
 TEST_CASE("the game waits until a question is answered, and a message is read") {
     LivingHouse house(ChannelType::Gaming, 5, {"quiet=1"});
     UIController& screens = *UIController::instance;
@@ -90,9 +102,9 @@ TEST_CASE("a round menu is left in peace, but one that was forgotten gives way t
 }
 
 TEST_CASE("news wait for a lesson, but if the player has left it alone, the lesson waits for them") {
-    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "lesson=Decoracion"});
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "energy=15", "lesson=Dormir"});
     UIController& screens = *UIController::instance;
-    const auto isTaught = [] { return Tutorial::IsActiveObjective(EObjective::AbreTienda); };
+    const auto isTaught = [] { return Tutorial::IsActiveObjective(EObjective::Dormir); };
     REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 3));
     UITutorial::Get()->ButtonPopupOK();
     screens.Say({.title = "Valter", .text = "Have you a minute?"});

@@ -1,4 +1,6 @@
 // Decides when popups must wait.
+#include <algorithm>
+
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/tables/Video.h"
@@ -32,12 +34,14 @@ bool UIController::pedoMostrarPopUps() const {
     return !IsConcertPlayed() && !isCooking && !ModaMinigameController::IsShowOn();
 }
 
-// While a recording or an arcade game waits for the player, the calendar stands still, because no popup may
-// open there and stop the clock: months would pass for a player who has left.
+// While a screen or an arcade game waits for the player, the calendar stands still. Popups stop the clock for
+// a player who has left, but they can't open there, and months would pass.
 bool UIController::IsPlayerThinking() const {
+    const auto waits = [](const auto& screen) {
+        return screen && screen->IsShown() && screen->WaitsForPlayer();
+    };
     const Ref<MiniGameAbstract>& arcade = MiniGameController::currentMiniGame;
-    return isMobileActive() || (activePopup && activePopup->IsShown() && activePopup->WaitsForPlayer()) ||
-           (arcade && !arcade->IsPlayed());
+    return std::ranges::any_of(popups, waits) || (arcade && !arcade->IsPlayed());
 }
 
 bool UIController::MayShowPopups() const {

@@ -37,6 +37,7 @@ public:
     void Update() override;
     void OnCancel() override { HideMobile(); }
     void OnButtonClose() override;
+    bool WaitsForPlayer() const override { return true; }
 
     void ShowMobile(ScreenType where);
     void HideMobile();  // one page back; from the home screen, out

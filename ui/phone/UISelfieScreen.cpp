@@ -8,6 +8,7 @@
 #include "platform/ui/widgets/Button.h"
 #include "services/interface/Ui.h"
 #include "services/sound/SoundManager.h"
+#include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/people/EFriendActions.h"
 #include "simulation/scene/Game.h"
@@ -47,6 +48,11 @@ void UISelfieScreen::Update() {
                         vec2(Input::Value(PadAxis::LeftX), Input::Value(PadAxis::LeftY));
     const vec2 turn = pushed * keyTurns / SelfieCamera::rotateSensitivity;
     if (turn != vec2(0)) SelfieCamera::instance->CameraRotate(turn.x, turn.y);
+}
+
+// In town, time passes: the end of the evening closes this screen, and its popup stops the clock.
+bool UISelfieScreen::WaitsForPlayer() const {
+    return Loader::IsInHouse();
 }
 
 void UISelfieScreen::OnBeginDrag(PointerEvent& event) {

@@ -10,6 +10,7 @@ public:
     void Update() override;
     void OnBeginDrag(platform::PointerEvent& event) override;
     void OnDrag(platform::PointerEvent& event) override;
+    bool WaitsForPlayer() const override;
     void OnTakePhoto();
 
     platform::Ref<platform::Button> shutter;

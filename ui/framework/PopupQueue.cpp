@@ -152,8 +152,8 @@ void UIController::Update() {
         CheckQueuePopups();
 }
 
-// Popups wait while a lesson runs. If the player has left meanwhile, the lesson is put off, because only a
-// popup stops the clock, and months would pass. After the popups, the lesson goes on.
+// Popups wait while a lesson runs. If the player has left meanwhile, the lesson is put off until the popups
+// are read, because only they stop the clock, and months would pass.
 bool UIController::DoesLessonGiveWay() const {
     constexpr float leftAlone = 60;  // real seconds without a hand on mouse, keys or gamepad
     if (handRests_ > leftAlone) Tutorial::PutLessonOff();

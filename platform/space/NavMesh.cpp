@@ -23,9 +23,9 @@ COMPONENT(NavLink, from, to, bothWays)
 namespace {
 
 constexpr float lookEvery = .25f;  // seconds between two searches for things that have moved
-// Metres. Who moves by less changes nobody's way, as an office chair that rolls the last bit to its desk.
-constexpr float finest = .05f;
-constexpr float flat = .08f;  // metres; lower things, such as rugs, are no obstacles
+constexpr float flat = .08f;       // metres; lower things, such as rugs, are no obstacles
+// Smaller moves make no new floor plan, because an office chair creeps for seconds before it arrives.
+constexpr float leastMove = .05f;  // metres
 
 std::vector<NavMesh*> meshes;  // all active ones; the last one is used
 
@@ -79,7 +79,7 @@ std::uint64_t NavMesh::Fingerprint() const {
         const Box box = thing.collider->GetBox();
         for (const vec3 part : {box.low, box.high, thing.collider->GetObject().GetForward()})
             for (const float number : {part.x, part.y, part.z})
-                one = (one ^ std::uint64_t(std::lround(number / finest))) * 0x9E3779B97F4A7C15u;
+                one = (one ^ std::uint64_t(std::lround(number / leastMove))) * 0x9E3779B97F4A7C15u;
         all += one ^ one >> 32;
     }
     return all;

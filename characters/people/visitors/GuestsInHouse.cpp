@@ -56,7 +56,8 @@ std::optional<Visit> Remember(const AI_Base* mind) {
         return Visit{stay->timeInHouse, stay->onceSalutation};
     if (const auto* const talk = dynamic_cast<const AI_Talk*>(mind);
         talk && (!talk->end || IsOfferOpen(talk->manager->vidstarID))) {
-        // A visitor who has given up still has the offer. Once the player has heard it, it is on its card.
+        // A visitor who has given up doesn't ask again. The offer is still theirs then, because the player
+        // has never answered.
         const bool givesUp = talk->end && talk->manager->npcStory;
         return Visit{talk->isNarrativa || talk->end ? 0 : talk->timePassedUntilTalked,
                      talk->asksAgain || (talk->once && !givesUp)};

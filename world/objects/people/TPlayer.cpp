@@ -39,7 +39,8 @@ bool TPlayer::IsOwn() const {
     return targetPlayer->vidstarID == Engine::Get()->vidstar->GetID();
 }
 
-// The star can take a break from a video for a talk, but not from a duet, in town or before the cut.
+// The star can take a break from a video for a talk, but not from a duet, in town, or once the player has to
+// cut the video.
 static Refusal WhyNotWhileFilming() {
     const bool isDuet = Engine::Get()->GetMyVidstarWorkingVideo()->videoType == VideoType::Duet;
     const bool isBreakEnough = Loader::IsInHouse() && !isDuet && !HouseRules::HasVideoToCut();

@@ -117,6 +117,21 @@ TEST_CASE("news wait for a lesson, but if the player has left it alone, the less
     CHECK(house.LiveUntil(isTaught, 10));
 }
 
+TEST_CASE("a lesson that was left alone pauses the game, even if there are no news") {
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "lesson=Decoracion"});
+    UIController& screens = *UIController::instance;
+    REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 3));
+    UITutorial::Get()->ButtonPopupOK();
+    house.LiveSeconds(100);
+    CHECK_FALSE(screens.IsPauseActive());
+    CHECK(house.LiveUntil([&] { return screens.IsPauseActive(); }, 30));
+    platform::Input::FeedScroll({0, 1});
+    screens.HidePause();
+    house.LiveSeconds(2);
+    CHECK_FALSE(screens.IsPauseActive());
+    CHECK(Tutorial::IsActiveObjective(EObjective::AbreTienda));
+}
+
 TEST_CASE("comments that the player has read while they waited for their turn don't open again") {
     for (const bool areRead : {false, true}) {
         CAPTURE(areRead);

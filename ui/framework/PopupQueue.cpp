@@ -1,6 +1,7 @@
 // Popups that wait for their turn: they come one at a time, and if possible not while the player is busy.
 #include <algorithm>
 
+#include "characters/machine/PlayerStateManager.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/tables/Video.h"
 #include "platform/core/Log.h"
@@ -20,6 +21,7 @@
 #include "ui/framework/Hud.h"
 #include "ui/framework/UIController.h"
 #include "ui/framework/UIGenericScreen.h"
+#include "ui/hud/HudRules.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/missions/UIAssignEncargo.h"
 #include "ui/popups/UIGenericPopupBi.h"
@@ -133,6 +135,15 @@ void UIController::resetEnMinijuego() {
 
 // ---- Showing the waiting popups, checked in each frame
 
+// Whether a tutorial waits for the player, who has left. Hardly any news come then, so nothing else would
+// stop the clock, and the next exam would be missed.
+static bool IsTutorialLeftAlone(float handRests) {
+    constexpr float leftAlone = 120;  // real seconds without a hand on mouse, keys or gamepad
+    const PlayerStateManager* const star = HudRules::Player();
+    return Tutorial::IsRunning() && handRests > leftAlone && star &&
+           star->currentOrder == EOrderActions::OA_None;
+}
+
 void UIController::Update() {
     ShowRequestedScreen();
     handRests_ = InputEventManager::IsHandMoving() ? 0 : handRests_ + Time::RealDelta();
@@ -147,6 +158,7 @@ void UIController::Update() {
     if (!game || game->loading || !game->GetEngine() || !canResumeTime()) return;
     if (game->GetEngine()->vidstar->LetsTimePass() && !IsThereSomePopupOrScreenVisible())
         ShowScreen(EPopup::TimeWait);
+    if (IsTutorialLeftAlone(handRests_) && !IsThereSomePopupOrScreenVisible()) return ShowPause();
     if (!pedoMostrarPopUps() && !enMinijuego) return;
     if (!queuePopups.empty() && !IsTherePopupVisible() && (Time::Now() >= breathes_ || IsNextExpected()))
         CheckQueuePopups();

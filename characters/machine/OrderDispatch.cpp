@@ -119,8 +119,6 @@ struct OrderBeginnings {
         return true;
     }
 
-    bool Gift() { return order.isPaid = order.isPaid || engine.SpendMoney(PlayerStateManager::giftPrice); }
-
     bool EndCollaboration() {  // also ends the other person's work for the channel
         PlayerStateManager* other = order.targetPlayer.Get();
         if (!other) return true;
@@ -234,8 +232,6 @@ struct OrderBeginnings {
                 return Exam();
             case OA_VideoOutside:
                 return VideoOutside();
-            case OA_Gift:
-                return Gift();
             case OA_BreakCol:
                 return EndCollaboration();
             case OA_ChatWithFriend:

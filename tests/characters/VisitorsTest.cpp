@@ -447,6 +447,39 @@ TEST_CASE("if a present is given up, another one that waits behind it is still g
     CHECK(house.LiveUntil(gives, 20));
 }
 
+TEST_CASE("a present is paid for once, and only if it is given") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
+    const DAO::Friend_data& row = MakeFriend(Friend);
+    Game& game = *Game::instance;
+    game.StartRoutine(game.SpawnPlayer(VidstarDAO::GetVidstar(row.Vidstar), "AI_IntruderPlay", -1, -1, {}));
+    REQUIRE(house.LiveUntil([&] { return game.friends.size() == 1; }, 20));
+    const float price = PlayerStateManager::giftPrice;
+    const auto give = [&](float money) {
+        house.engine().SetMoney(money);
+        Ask(house, *Game::instance->friends.front(), EFriendActions::Gift);
+        const auto begins = [&] { return house.player().currentOrder == EOrderActions::OA_Gift; };
+        REQUIRE(LiveUndisturbedUntil(house, begins, 10));
+    };
+    const auto isOver = [&] { return IsFree(house.player()); };
+
+    give(100);
+    const auto isGiven = [&] { return house.engine().Money() < 100; };
+    REQUIRE(LiveUndisturbedUntil(house, isGiven, 30));
+    house.GoOnFrom(house.Save());
+    CHECK(LiveUndisturbedUntil(house, isOver, 30));
+    CHECK(house.engine().Money() == 100 - price);
+
+    give(price);
+    house.engine().SetMoney(price / 2);  // the rest was spent on the way
+    CHECK(LiveUndisturbedUntil(house, isOver, 30));
+    CHECK(house.engine().Money() == price / 2);
+
+    give(100);
+    Game::instance->friends.front()->currentAI->exitNow = true;
+    CHECK(LiveUndisturbedUntil(house, isOver, 30));
+    CHECK(house.engine().Money() == 100);
+}
+
 TEST_CASE("what the star still wanted to do with a guest waits on when the game is left") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1"});
     DAO::Friend_data& row = MakeFriend(Friend);

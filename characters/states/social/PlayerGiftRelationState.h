@@ -5,4 +5,7 @@
 class PlayerGiftRelationState : public BasePlayerInteractionState {
 public:
     explicit PlayerGiftRelationState(PlayerStateManager& manager);
+
+protected:
+    void OnBegun() override;
 };

@@ -471,7 +471,15 @@ TEST_CASE("a present is paid for once, and only if it is given") {
 
     give(price);
     house.engine().SetMoney(price / 2);  // the rest was spent on the way
-    CHECK(LiveUndisturbedUntil(house, isOver, 30));
+    bool isShown = false;
+    CHECK(LiveUndisturbedUntil(
+        house,
+        [&] {
+            isShown |= house.player().root_animator_player()->GetState().IsTagged("gift");
+            return isOver();
+        },
+        30));
+    CHECK_FALSE(isShown);
     CHECK(house.engine().Money() == price / 2);
 
     give(100);

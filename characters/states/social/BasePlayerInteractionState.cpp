@@ -198,7 +198,8 @@ void BasePlayerInteractionState::BeginTogether() {
         return IsSeated(one) || one.currentState->ReadyToStartAnimation(&other);
     };
     const bool listens = targetPlayer->currentStateEnum == kind.associatedState || IsSeated(*targetPlayer);
-    if (!listens || !isReady(manager, *targetPlayer) || !isReady(*targetPlayer, manager)) return;
+    if (!listens || !isReady(manager, *targetPlayer) || !isReady(*targetPlayer, manager) || !MayBegin())
+        return;
     hasBegun_ = true;
     success = success || !IsPlayerSide(manager);  // only those whom the player asks can refuse
     if (auto* other = dynamic_cast<BasePlayerInteractionState*>(targetPlayer->currentState)) {

@@ -70,6 +70,7 @@ protected:
     // What a yes leads to: the next kind of relation. True in the frame in which it begins.
     bool RiseFrom(EFriendRelation relation);
     virtual void OnAccepted() {}                 // the player asked, and the answer is yes
+    virtual bool MayBegin() { return true; }     // for the one who asked, once both stand ready
     virtual void OnBegun() {}                    // for the one who asked, as the movement starts
     bool GoesOn() const { return before_ > 0; }  // was begun before the game was left
 

@@ -20,9 +20,10 @@ PlayerGiftRelationState::PlayerGiftRelationState(PlayerStateManager& manager)
                                             Bubble::SPRITE_SAD, Bubble::SPRITE_WHISTLE, false, 3}}) {}
 
 // The flowers are paid for only now, because the other person may leave before the star is there.
-void PlayerGiftRelationState::OnBegun() {
+bool PlayerGiftRelationState::MayBegin() {
     const PlayerStateManager::Order order = manager.currentOrderQueue;
-    if (!order || order->isPaid) return;
+    if (!order || order->isPaid) return true;
     order->isPaid = Engine::Get()->SpendMoney(PlayerStateManager::giftPrice);
     if (!order->isPaid) manager.BeginAnew();  // says that the money is gone by now, and ends the order
+    return order->isPaid;
 }

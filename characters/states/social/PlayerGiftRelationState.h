@@ -7,5 +7,5 @@ public:
     explicit PlayerGiftRelationState(PlayerStateManager& manager);
 
 protected:
-    void OnBegun() override;
+    bool MayBegin() override;
 };

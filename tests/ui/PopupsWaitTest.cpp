@@ -192,3 +192,11 @@ TEST_CASE("what the future self says comes in one go, whoever else waits and how
     CHECK_FALSE(screens.IsTherePopupVisible());
     CHECK(house.LiveUntil([&] { return screens.popBi->isVisible; }, 5));
 }
+
+TEST_CASE("a round menu that was forgotten in a lesson doesn't keep the game from being paused") {
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "lesson=Decoracion"});
+    REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 3));
+    UITutorial::Get()->ButtonPopupOK();
+    UISpawner::CreateMenu(platform::vec3(0), std::vector<std::string>{"Sit"}, {}, nullptr, {true});
+    CHECK(house.LiveUntil([] { return UIController::instance->IsPauseActive(); }, 150));
+}

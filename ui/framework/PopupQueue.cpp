@@ -158,7 +158,8 @@ void UIController::Update() {
     if (!game || game->loading || !game->GetEngine() || !canResumeTime()) return;
     if (game->GetEngine()->vidstar->LetsTimePass() && !IsThereSomePopupOrScreenVisible())
         ShowScreen(EPopup::TimeWait);
-    if (IsTutorialLeftAlone(handRests_) && !IsThereSomePopupOrScreenVisible()) return ShowPause();
+    if (IsTutorialLeftAlone(handRests_) && DoesMenuGiveWay() && !IsThereSomePopupOrScreenVisible())
+        return ShowPause();
     if (!pedoMostrarPopUps() && !enMinijuego) return;
     if (!queuePopups.empty() && !IsTherePopupVisible() && (Time::Now() >= breathes_ || IsNextExpected()))
         CheckQueuePopups();

@@ -22,7 +22,6 @@ void RemindOfTask();  // the player tries something else
 
 bool StartPostTutorial(PostTutorial lesson);   // false if it has to wait
 void CancelPostTutorial(PostTutorial lesson);  // the player knows it already
-void PutLessonOff();                           // a lesson begins again later; the main one goes on
 void SkipTutorial();                           // the one that runs
 bool IsPostTutorialfinished(PostTutorial lesson);
 

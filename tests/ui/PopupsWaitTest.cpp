@@ -101,27 +101,12 @@ TEST_CASE("a round menu is left in peace, but one that was forgotten gives way t
     CHECK(screens.IsTherePopupVisible());
 }
 
-TEST_CASE("news wait for a lesson, but if the player has left it alone, the lesson waits for them") {
-    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "energy=15", "lesson=Dormir"});
-    UIController& screens = *UIController::instance;
-    const auto isTaught = [] { return Tutorial::IsActiveObjective(EObjective::Dormir); };
-    REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 3));
-    UITutorial::Get()->ButtonPopupOK();
-    screens.Say({.title = "Valter", .text = "Have you a minute?"});
-    house.LiveSeconds(40);
-    CHECK(isTaught());
-    CHECK(house.LiveUntil([&] { return screens.IsTherePopupVisible(); }, 30));
-    CHECK_FALSE(Tutorial::IsRunning());
-    house.LiveSeconds(1);
-    screens.popBi->OnButtonOk();
-    CHECK(house.LiveUntil(isTaught, 10));
-}
-
-TEST_CASE("a lesson that was left alone pauses the game, even if there are no news") {
+TEST_CASE("news wait for a lesson, and if the player has left it alone, the game is paused") {
     LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "lesson=Decoracion"});
     UIController& screens = *UIController::instance;
     REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 3));
     UITutorial::Get()->ButtonPopupOK();
+    screens.Say({.title = "Valter", .text = "Have you a minute?"});
     house.LiveSeconds(100);
     CHECK_FALSE(screens.IsPauseActive());
     CHECK(house.LiveUntil([&] { return screens.IsPauseActive(); }, 30));
@@ -129,6 +114,7 @@ TEST_CASE("a lesson that was left alone pauses the game, even if there are no ne
     screens.HidePause();
     house.LiveSeconds(2);
     CHECK_FALSE(screens.IsPauseActive());
+    CHECK_FALSE(screens.IsTherePopupVisible());
     CHECK(Tutorial::IsActiveObjective(EObjective::AbreTienda));
 }
 

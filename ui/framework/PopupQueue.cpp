@@ -135,8 +135,8 @@ void UIController::resetEnMinijuego() {
 
 // ---- Showing the waiting popups, checked in each frame
 
-// Whether a tutorial waits for the player, who has left. Hardly any news come then, so nothing else would
-// stop the clock, and the next exam would be missed.
+// Whether a tutorial waits for the player, who has left. Popups can't open then and stop the clock, so months
+// would pass, and exams would be missed.
 static bool IsTutorialLeftAlone(float handRests) {
     constexpr float leftAlone = 120;  // real seconds without a hand on mouse, keys or gamepad
     const PlayerStateManager* const star = HudRules::Player();
@@ -163,14 +163,6 @@ void UIController::Update() {
     if (!pedoMostrarPopUps() && !enMinijuego) return;
     if (!queuePopups.empty() && !IsTherePopupVisible() && (Time::Now() >= breathes_ || IsNextExpected()))
         CheckQueuePopups();
-}
-
-// Popups wait while a lesson runs. If the player has left meanwhile, the lesson is put off until the popups
-// are read, because only they stop the clock, and months would pass.
-bool UIController::DoesLessonGiveWay() const {
-    constexpr float leftAlone = 60;  // real seconds without a hand on mouse, keys or gamepad
-    if (handRests_ > leftAlone) Tutorial::PutLessonOff();
-    return !Tutorial::IsRunning();
 }
 
 // Popups wait while a round menu is open. If a popup has waited too long for that reason, the menu is closed.
@@ -203,7 +195,7 @@ void UIController::CheckQueuePopups() {
         queuePopups.push_back(std::move(first));
         return;
     }
-    if (!MayShowPopups() || IsThereScreenVisible() || !DoesLessonGiveWay() || !DoesMenuGiveWay()) return;
+    if (!MayShowPopups() || IsThereScreenVisible() || !DoesMenuGiveWay()) return;
     if (!IsNextExpected() && !DoesHandRest()) return;
     heldUpByHand_ = 0;
     auto first = queuePopups.begin();

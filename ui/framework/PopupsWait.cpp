@@ -8,6 +8,7 @@
 #include "minigames/arcade/MiniGameController.h"
 #include "minigames/catwalk/ModaMinigameController.h"
 #include "minigames/restaurant/DesafioCocina.h"
+#include "services/interface/Tutorial.h"
 #include "services/startup/Loader.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/scene/Game.h"
@@ -46,7 +47,7 @@ bool UIController::IsPlayerThinking() const {
 
 bool UIController::MayShowPopups() const {
     using State = EPlayerStates;
-    if (IntroStartHouseController::IsAnyPlaying()) return false;
+    if (Tutorial::IsRunning() || IntroStartHouseController::IsAnyPlaying()) return false;
     if (IsScreenActive(EPopup::VideoCardsGame) || MiniGameController::currentMiniGame) return false;
     if (activePopup && dynamic_cast<UIVideoEditor*>(activePopup.Get()) && activePopup->IsShown())
         return false;

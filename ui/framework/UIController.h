@@ -182,7 +182,6 @@ private:
     void ShowRequestedScreen();
     void CheckQueuePopups();
     bool MayShowPopups() const;
-    bool DoesLessonGiveWay() const;
     bool DoesMenuGiveWay();
     bool DoesHandRest();
     bool IsNextExpected() const;

@@ -39,9 +39,6 @@ bool Tutorial::StartPostTutorial(PostTutorial lesson) {
 void Tutorial::CancelPostTutorial(PostTutorial lesson) {
     if (Manager()) Manager()->CancelPostTutorial(lesson);
 }
-void Tutorial::PutLessonOff() {
-    if (IsRunning() && !IsMainRunning()) Manager()->PutLessonOff();
-}
 void Tutorial::SkipTutorial() {
     if (IsRunning()) Manager()->SkipTutorial();
 }

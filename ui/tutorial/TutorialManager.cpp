@@ -409,8 +409,6 @@ bool TutorialManager::StartPostTutorial(PostTutorial key) {
 // Stops the lesson without marking it as over, so that it can begin again later.
 void TutorialManager::PutLessonOff() {
     LogInfo("The lesson ", NameOf(actualPostTutorialKey), " is put off");
-    // Otherwise a tired star would go to bed at once, and the lesson about it would be over.
-    if (PlayerStateManager* const star = HudRules::Player()) star->timeIdle = 0;
     UITutorial::Get()->HideFrames();
     SwitchOutlinesOff();
     Stop();

@@ -30,7 +30,6 @@ public:
     bool IsActiveObjective(EObjective objective) const;
     void RemindOfTask();  // by the hint, at once
     void SkipTutorial();  // the one that runs
-    void PutLessonOff();  // it begins again later
 
     bool StartPostTutorial(PostTutorial key);   // false if it has to wait; it does so in the save, too
     bool IsToCome(PostTutorial key) const;      // it waits, or runs
@@ -82,6 +81,7 @@ private:
     bool IsMomentForLesson(bool isOverAlbum) const;
     void StartWaitingLesson();
     void TeachBetweenOrders(PlayerStateManager& star);
+    void PutLessonOff();
     void EndLesson();
 
     std::vector<std::unique_ptr<TutorialState>> tutorialsStart;

@@ -1102,6 +1102,23 @@ TEST_CASE("a teammate who has more to say doesn't go home after the first senten
     CHECK(house.LiveUntil([&] { return !teammate->GetObject().IsActive(); }, 90));
 }
 
+TEST_CASE("a teammate to whom the star is on the way goes home only after the hug") {
+    for (const auto& [hour, energy] : {std::pair("hour=12", 1.f), {"hour=23.6", 100.f}}) {
+        CAPTURE(hour);
+        LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=2", "quiet=1", hour});
+        const Game::Character teammate = Game::instance->player.at(1);
+        Ask(house, *teammate, EFriendActions::Hug);
+        const auto walks = [&] { return house.player().currentStateEnum == EPlayerStates::PS_Walk; };
+        REQUIRE(LiveUndisturbedUntil(house, walks, 5));
+        teammate->vidstar->SetEnergy(energy);
+        dynamic_cast<AI_Colaborator&>(*teammate->currentAI).initialDelay = 0;
+        const auto hugs = [&] { return teammate->currentStateEnum == EPlayerStates::PS_Hug; };
+        CHECK(LiveUndisturbedUntil(house, hugs, 20));
+        const auto leaves = [&] { return teammate->currentAction == EPlayerActions::PA_ExitHouse; };
+        CHECK(LiveUndisturbedUntil(house, leaves, 20));
+    }
+}
+
 TEST_CASE("teammates who sleep at home when a house is entered come in the morning") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=2", "day=.98", "quiet=1"});
     const auto isSomebodyHere = [] {

@@ -4,6 +4,7 @@
 #include "characters/content/video/VideoOrder.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/CommissionVideos.h"
+#include "characters/people/guests/HouseParty.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Collaborator_contract.h"
 #include "data/tables/Course.h"
@@ -73,6 +74,8 @@ bool AI_Colaborator::CanUseBestComputer() const {
 
 void AI_Colaborator::Update() {
     if (IsGameStill() || !colaborator || Engine::Get()->SpeedFactor() == 0 || HasToGo()) return;
+    // A teammate who would go home to sleep waits for the star who is on the way to them.
+    if ((IsBedtime() || IsTired()) && HouseParty::MeetsTheStar(*manager)) return;
     const Ref<Engine> engine = Engine::Get();
     const Engine::Video video = engine->GetCurrentWorkingVideo(manager->vidstarID);
     const int step = video ? int(video->status) : -1;
@@ -98,6 +101,10 @@ void AI_Colaborator::Update() {
     }
     timeCount -= engine->delta_time;
     timeAction -= engine->delta_time;
+}
+
+bool AI_Colaborator::IsTired() const {
+    return std::min(colaborator->hunger(), colaborator->energy()) <= minHungerOrSleepToWork;
 }
 
 bool AI_Colaborator::IsAtWork() const {
@@ -145,8 +152,7 @@ void AI_Colaborator::NewAction(bool forceWalk) {
     const EPlayerActions action = manager->currentAction;
     const EPlayerStates state = manager->currentStateEnum;
     if (IsInteraction(action) || action == PA_ExitHouse || state == PS_EnterHouse) return;
-    if (std::min(colaborator->hunger(), colaborator->energy()) <= minHungerOrSleepToWork && !IsDuo(action))
-        return ForceGoToSleep();
+    if (IsTired() && !IsDuo(action)) return ForceGoToSleep();
     const Ref<Engine> engine = Engine::Get();
     Engine::Video video = engine->GetCurrentWorkingVideo(manager->vidstarID);
     if (forceWalk && action == PA_None) return MakeRoom(video.get());

@@ -32,7 +32,8 @@ public:
     float timeCount = 0;     // game days until the next look at what there is to do
 
 private:
-    bool HasToGo();  // for good, or on holiday
+    bool HasToGo();        // for good, or on holiday
+    bool IsTired() const;  // or hungry
     bool IsAtWork() const;
     bool CanUseBestComputer() const;
     void MakeRoom(const VideoMaker* video);

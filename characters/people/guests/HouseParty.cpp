@@ -248,12 +248,16 @@ bool HouseParty::GoesHome(const Game::Character& guest) {
     return guest && guest->currentAI && guest->currentAI->goesHome;
 }
 
+bool HouseParty::MeetsTheStar(const PlayerStateManager& guest) {
+    const Game::Character star = PlayersBody();
+    return star && IsInteraction(star->currentAction) && star->targetPlayer == &guest;
+}
+
 bool HouseParty::IsWithTheStar(const PlayerStateManager& guest) {
     const Game::Character star = PlayersBody();
     const auto video = star ? VideoOrder::VideoOf(*star) : nullptr;
-    if (video && video->collaborator == guest.vidstar && video->status <= VideoMaker::EState::Recording)
-        return true;
-    return star && IsInteraction(star->currentAction) && star->targetPlayer == &guest;
+    return MeetsTheStar(guest) ||
+           (video && video->collaborator == guest.vidstar && video->status <= VideoMaker::EState::Recording);
 }
 
 void HouseParty::TellItIsOver() {

@@ -15,7 +15,8 @@ void TellItIsOver();                     // once the guests have left
 void Note();                             // into the rows of a save
 void GoOn();                             // in a house that was loaded; its guests are among the GuestsInHouse
 bool GoesHome(const platform::Ref<PlayerStateManager>& guest);  // as soon as the star has finished with them
-// True while the star talks or dances with this guest, or has a video with them that isn't filmed yet.
+bool MeetsTheStar(const PlayerStateManager& guest);  // talks or dances with the star, who may still be coming
+// True if this guest meets the star, or has a video with the star that isn't filmed yet.
 bool IsWithTheStar(const PlayerStateManager& guest);
 
 }  // namespace HouseParty

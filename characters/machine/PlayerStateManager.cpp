@@ -241,7 +241,7 @@ float PlayerStateManager::GetPlaybackSpeed(const Engine& engine, bool waitsForCo
     // player reads the phone.
     if (engine.isTimePaused) return 1;
     if (engine.speed_factor == 0) return HandlesPhone(*this) ? 1 : 0;
-    if (Ui::IsPlayerThinking()) return 1;
+    if (Ui::WaitsForPlayer()) return 1;
     if (engine.seconds_per_day < stillDay) return 0;
     return std::clamp(fullSpeedDay / engine.seconds_per_day, 1.f, fastestMoves);
 }

@@ -111,7 +111,7 @@ bool Exists();
 bool IsScreenActive(EPopup screen);
 // Whether the player reads the phone, or has left a page that waits for them. The calendar then stands still,
 // and people go on moving.
-bool IsPlayerThinking();
+bool WaitsForPlayer();
 bool IsScreenLoadedAndActive(EPopup screen);
 EPopup ActiveScreen();  // the one shown last; Empty: none
 bool IsThereScreenVisible();

@@ -247,7 +247,7 @@ void Engine::SetSpeedFactor(float newVal) {
 }
 
 float Engine::SpeedFactor() const {
-    return Ui::IsPlayerThinking() ? 0 : speed_factor;
+    return Ui::WaitsForPlayer() ? 0 : speed_factor;
 }
 
 // Returns false for the three screens behind which people go on moving.

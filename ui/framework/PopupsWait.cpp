@@ -37,7 +37,7 @@ bool UIController::pedoMostrarPopUps() const {
 
 // While a screen or an arcade game waits for the player, the calendar stands still. Popups stop the clock for
 // a player who has left, but they can't open there, and months would pass.
-bool UIController::IsPlayerThinking() const {
+bool UIController::WaitsForPlayer() const {
     const auto waits = [](const auto& screen) {
         return screen && screen->IsShown() && screen->WaitsForPlayer();
     };

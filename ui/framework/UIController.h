@@ -101,7 +101,7 @@ public:
     bool IsCicleMenuVisible() const;
     bool IsMiniGameVisible() const;
     bool canResumeTime() const;
-    bool IsPlayerThinking() const;
+    bool WaitsForPlayer() const;
 
     void ShowPause();
     bool IsPauseActive() const;

@@ -148,8 +148,8 @@ void Ui::ShowMissionBrief(Story* story) {
 bool Ui::IsScreenActive(EPopup screen) {
     return screens && screens->IsScreenActive(screen);
 }
-bool Ui::IsPlayerThinking() {
-    return screens && screens->IsPlayerThinking();
+bool Ui::WaitsForPlayer() {
+    return screens && screens->WaitsForPlayer();
 }
 bool Ui::IsScreenLoadedAndActive(EPopup screen) {
     return screens && screens->IsScreenLoadedAndActive(screen);

@@ -1,4 +1,4 @@
-// Sends the player's Vidstar to a workbench at once; the job is ordered after that. What she was doing goes
+// Sends the player's star to a workbench at once; the job is ordered after that. What the star was doing goes
 // on afterwards.
 #pragma once
 #include "simulation/shops/fashion/ModaShopDAO.h"

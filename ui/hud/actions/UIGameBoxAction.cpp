@@ -240,6 +240,7 @@ void UIGameBoxAction::OnButtonPauseClicked() {
     const auto engine = Engine::Get();
     const EOrderActions kind = Kind();
     if (!player || !engine || IsPopupOpen() || Tutorial::IsRunning()) return;
+    if (kind != OA_GoExam && kind != OA_VideoOutside && HudRules::IsFixed(kind)) return;
     if (kind == OA_Course) return OnButtonCancelOrderClicked();
     if (kind == OA_CreateVideo && IsOutsideVideo()) {
         engine->CancelCurrentWorkingVideo(engine->vidstar->GetID());

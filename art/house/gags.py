@@ -2,8 +2,8 @@
 
 They are seen from the front and made as large as they are needed, so all are about a metre high here."""
 import numpy as np
-from catalogue import piece
-from forms import Look, curve, disc, rectangle
+from catalogue import PIECES, piece
+from forms import Look, curve, disc, rectangle, turned
 from looks import CHINA, CHROME, CORAL, CREAM, DARK_WOOD, INK, LEAF, METAL, PALE, PINK, SKY, SUN, TEAL, VIOLET, WHITE, cloth, gloss, light
 
 O, UPRIGHT = (0, 0, 0), (90, 0, 0)
@@ -38,6 +38,15 @@ def smiley(p, at, size=1., mouth=-1):
 def puffs(p, look, y=0):
     for x, up, radius in ((-.34, 0, .2), (-.1, .13, .27), (.2, .08, .23), (.4, -.02, .16), (.05, -.04, .22)):
         ball(p, look, radius, (x, y + up, 0))
+
+
+def open_thing(p, thing, **doors):
+    """A thing of the house with doors that stand open by so many degrees, so that one sees what is in it."""
+    shut = PIECES[thing]()
+    p.meshes = shut.meshes
+    p.parts = [part for part in shut.parts if part.meshes]
+    for part in p.parts:
+        part.turn = doors.get(part.name, 0)
 
 
 # ---------------------------------------------------------------- signs
@@ -355,6 +364,26 @@ def gag_boat(p):
 # ---------------------------------------------------------------- the kitchen
 
 @piece
+def gag_fridge(p):
+    open_thing(p, 'fridge', door=-125)
+
+
+@piece
+def gag_soup(p):
+    tipped = (24, 0, 0)  # so that one sees into it
+    p.lathe(gloss(TEAL), [(0, -.36), (.24, -.36), (.24, -.3), (.42, -.14), (.5, .1), (.46, .1), (.44, .03)], O, tipped, 24)
+    p.lathe(ORANGE, [(.45, .05), (.2, .055), (0, .06)], O, tipped, 24)
+    for x, z in ((-.22, -.1), (-.04, .2), (.2, 0)):
+        ball(p, CREAM, .08, turned(tipped) @ (x, .07, z), .6)
+
+
+@piece
+def gag_dough(p):
+    p.lathe(gloss(CORAL), [(0, -.4), (.24, -.4), (.24, -.34), (.42, -.18), (.5, .06), (.46, .06), (0, -.02)], O, (14, 0, 0), 24)
+    ball(p, Look('f0d9a8', .9), .43, (0, .08, .02), .7)
+
+
+@piece
 def gag_spoon(p):
     ball(p, CHROME, .2, (-.14, .28, 0), 1.35, turn=(0, 0, 22), deep=.3)
     p.rod(CHROME, (-.06, .08, 0), (.18, -.52, 0), .03, .055, 12)
@@ -420,6 +449,11 @@ def gag_kettle(p):
 
 
 # ---------------------------------------------------------------- the closet
+
+@piece
+def gag_closet(p):
+    open_thing(p, 'wardrobe', door_left=-125, door_right=125)
+
 
 @piece
 def gag_hat(p):

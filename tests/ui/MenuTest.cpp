@@ -247,3 +247,18 @@ TEST_CASE_FIXTURE(Menu, "who hurries through the steps of a new game still has a
     CHECK(Engine::InitialChannelType == ChannelType::Gaming);
     CHECK(steps.cc->selectedPerks != VidstarDAO::Perks::Undefined);
 }
+
+TEST_CASE_FIXTURE(Menu,
+                  "a new star who was turned round faces the player when asked whether the face is ready") {
+    World::Get().KeepAcrossScenes(World::Get().Instantiate("Prefabs/Services"));
+    World::Get().LoadScene("characterCreation");
+    RunFor(1);
+    UICCMain& steps = *World::Get().FindComponent<UICCMain>();
+    steps.cc->OnCameraRotate(2, 0);
+    while (steps.state != UICCMain::STATE::NAME) steps.OnButtonNext();
+    const auto looksAhead = [&] { return (steps.cc->GetObject().GetTurn() * vec3(0, 0, 1)).z; };
+    CHECK(looksAhead() < -.9f);
+    steps.OnButtonNext();
+    RunFor(1);
+    CHECK(looksAhead() > .99f);
+}

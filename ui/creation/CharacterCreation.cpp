@@ -58,6 +58,15 @@ void CharacterCreation::ActiveRotateCharacter(bool active) {
 }
 void CharacterCreation::OnCameraRotate(float x, float) {
     if (Input::IsHeld(Key::Left) || Input::IsHeld(Key::Right)) return;  // the arrow keys move from box to box
+    GetTweens().Stop(std::exchange(facing_, 0));
     SceneObject& object = GetObject();
     object.SetTurn(TurnFromDegrees({0, x * 90, 0}) * object.GetTurn());
+}
+
+void CharacterCreation::FacePlayer() {
+    constexpr float seconds = .8f;
+    GetTweens().Stop(facing_);
+    facing_ = GetTweens().Start(seconds, Ease::InOutQuad,
+                                [this, from = GetObject().GetTurn(), ahead = TurnFromDegrees(vec3(0))](
+                                    float t) { GetObject().SetTurn(glm::slerp(from, ahead, t)); });
 }

@@ -23,6 +23,7 @@ public:
     void Apply(std::function<void()> callback);  // makes the body anew; nothing until the scene is loaded
     void ActiveRotateCharacter(bool active);
     void OnCameraRotate(float x, float y);
+    void FacePlayer();  // turns softly, whichever way the player had turned the Vidstar
 
     void Awake() override;
     void Start() override;
@@ -32,4 +33,5 @@ public:
 private:
     static platform::Routine cLoad(platform::Ref<CharacterCreation> self);
     platform::Subscription move_;
+    platform::Tweens::Id facing_ = 0;
 };

@@ -85,7 +85,10 @@ void UICCMain::ShowSteps() {
 
 void UICCMain::OnButtonNext() {
     if (finish) return;
-    if (state == STATE::NAME) return Ask("_confirm_playereditor", &UICCMain::StartGame, ButtonKind::Go);
+    if (state == STATE::NAME) {
+        cc->FacePlayer();  // because the question is about the face
+        return Ask("_confirm_playereditor", &UICCMain::StartGame, ButtonKind::Go);
+    }
     const auto next = STATE(int(state) + 1);
     if (next == STATE::NAME) {
         // Keep typed names, but replace a random one that no longer suits the sex or the kind of channel.

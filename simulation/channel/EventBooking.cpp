@@ -266,6 +266,7 @@ EventBooking::Friends EventBooking::FriendsOf(const DAO::Event& event) {
     // invited.
     constexpr std::int64_t placeholder = 10;
     if (friends[0] == placeholder && (OwnConcert(event) || IsOwnShow(event))) friends[0] = 0;
+    std::ranges::replace_if(friends, [](std::int64_t one) { return !StillComes(one); }, 0);
     return friends;
 }
 
@@ -293,7 +294,7 @@ bool EventBooking::Invite(DAO::Event& event, int slot, std::int64_t vidstar) {
 std::vector<std::int64_t> EventBooking::CompanyAt(const DAO::Event& event) {
     const Friends friends = FriendsOf(event);
     std::vector<std::int64_t> company(friends.begin(), friends.end());
-    std::erase_if(company, [](std::int64_t one) { return one == 0 || !StillComes(one); });
+    std::erase(company, 0);
     if (!EventDAO::IsPlayersShow(event)) return company;
     const auto add = [&](const auto& performers) {
         for (const auto& one : performers)

@@ -31,7 +31,7 @@ bool Book(DAO::Event& event);               // true if it is paid by it
 void StayAtHomeFrom(const DAO::Event& event);
 float PaidBackFor(const DAO::Event& event);  // if the player stays at home
 
-// ---- Friends: their ids, 0 for a free place.
+// ---- Friends: their ids, 0 for a free place. Somebody who hates the player by now leaves theirs.
 using Friends = std::array<std::int64_t, 3>;
 Friends FriendsOf(const DAO::Event& event);
 bool TakesFriends(const DAO::Event& event);

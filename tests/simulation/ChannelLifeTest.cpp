@@ -553,7 +553,7 @@ TEST_CASE(
     CHECK_FALSE(Ui::IsScreenActive(EPopup::Friends));
 }
 
-TEST_CASE("a ticket is paid once, and friends keep their places") {
+TEST_CASE("a ticket is paid once, and friends keep their places until they fall out with the player") {
     LivingHouse house(ChannelType::Gaming, 5, {"level=25", "money=100", "invited=11"});
     DAO::Event& event = *EventDAO::GetEventsByType(EventDAO::EType::Feria1).at(0);
     event.Cost = 101;
@@ -567,6 +567,11 @@ TEST_CASE("a ticket is paid once, and friends keep their places") {
     CHECK(EventBooking::Invite(event, 0, 18));
     CHECK_FALSE(EventBooking::Invite(event, 1, 17));
     CHECK(EventBooking::FriendsOf(event) == EventBooking::Friends{18, 0, 17});
+
+    FriendData::BreakRelation(*FriendData::GetByVidstar(18), EFriendRelation::Hater);
+    CHECK(EventBooking::FriendsOf(event) == EventBooking::Friends{0, 0, 17});
+    CHECK(EventBooking::Invite(event, 0, 19));
+    CHECK(EventBooking::FriendsOf(event) == EventBooking::Friends{19, 0, 17});
 }
 
 TEST_CASE("whatever people answer in a talk has its words") {

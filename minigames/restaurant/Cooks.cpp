@@ -53,7 +53,7 @@ Routine DesafioCocina::BringCooks() {
     m_player->root_animator_player()->SetController(Controller::Load(m_chefsAnimator));
     m_walkers = {m_player};
     for (const Ref<VidstarController>& cook : DesafioDAO::GetDesafioPlayers(*desafioData)) {
-        if (cook->GetID() == me.GetID() || !EventBooking::StillComes(cook->GetID(), true)) continue;
+        if (cook->GetID() == me.GetID() || !EventBooking::StillComes(cook->GetID())) continue;
         co_await cSpawn(cook->data);
         if (!newcomer) continue;
         const Character teammate = newcomer;

@@ -2,8 +2,6 @@
 
 #include "data/DAOExcel.h"
 #include "data/tables/Cocina_desafio_data.h"
-#include "data/tables/CollaboratorQueries.h"
-#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Concert_data.h"
 #include "data/tables/Event.h"
 #include "data/tables/EventQueries.h"
@@ -298,18 +296,17 @@ std::vector<std::int64_t> EventBooking::CompanyAt(const DAO::Event& event) {
     if (!EventDAO::IsPlayersShow(event)) return company;
     const auto add = [&](const auto& performers) {
         for (const auto& one : performers)
-            if (StillComes(one->GetID(), true)) company.push_back(one->GetID());
+            if (StillComes(one->GetID())) company.push_back(one->GetID());
     };
     if (const auto* concert = ConcertOf(event)) add(ConcertDAO::GetConcertPlayers(*concert));
     if (const auto* evening = RestaurantOf(event)) add(DesafioDAO::GetDesafioPlayers(*evening));
     return company;
 }
 
-bool EventBooking::StillComes(std::int64_t vidstar, bool performs) {
+// A teammate comes back from a vacation for the evening, because the player has paid for the whole team.
+bool EventBooking::StillComes(std::int64_t vidstar) {
     const DAO::Friend_data* const known = FriendData::GetByVidstar(vidstar);
-    const auto contract = performs ? DAO::ContractOf(vidstar) : nullptr;
-    return !(known && EFriendRelation(known->Relation) == EFriendRelation::Hater) &&
-           !(contract && contract->Is_on_vacation);
+    return !known || EFriendRelation(known->Relation) != EFriendRelation::Hater;
 }
 
 // ---- Shows.

@@ -38,8 +38,7 @@ bool TakesFriends(const DAO::Event& event);
 std::vector<DAO::Friend_data*> CandidatesFor(const DAO::Event& event);  // close enough, and not coming yet
 bool Invite(DAO::Event& event, int slot, std::int64_t vidstar);         // false if they come already
 std::vector<std::int64_t> CompanyAt(const DAO::Event& event);           // friends, and the band or the cooks
-// Whoever hates the player by now stays away, and nobody comes back from a holiday to perform.
-bool StillComes(std::int64_t vidstar, bool performs = false);
+bool StillComes(std::int64_t vidstar);                                  // unless they hate the player by now
 
 // ---- Shows.
 DAO::Concert_data* OwnConcert(const DAO::Event& event);  // none unless the player gives it

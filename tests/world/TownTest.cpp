@@ -200,29 +200,38 @@ TEST_CASE("a friend who asks the player out comes along") {
     CHECK(Game::instance->GetPlayerInSceneWithId(DAO::FriendsAt(*evening).at(0)));
 }
 
-TEST_CASE("who has fallen out with the star since the booking neither comes along nor performs with her") {
+TEST_CASE(
+    "a teammate on vacation comes to a booked evening, and one who has fallen out with the star doesn't") {
     const struct {
         ChannelType channel;
         std::vector<std::string> settings;
         bool SceneKind::* place;
+        bool isOnVacation;  // else they have fallen out
     } cases[] = {
-        {ChannelType::Gaming, {"event=1"}, &SceneKind::dancing},
-        {ChannelType::Cocina, {"restaurant=1", "teammate=1"}, &SceneKind::isRestaurant},
-        {ChannelType::Music, {"musical=1", "song=5", "concert=2"}, &SceneKind::isConcertHall},
+        {ChannelType::Gaming, {"event=1"}, &SceneKind::dancing, false},
+        {ChannelType::Cocina, {"restaurant=1", "teammate=1"}, &SceneKind::isRestaurant, false},
+        {ChannelType::Cocina, {"restaurant=1", "teammate=1"}, &SceneKind::isRestaurant, true},
+        {ChannelType::Music, {"musical=1", "song=5", "concert=2"}, &SceneKind::isConcertHall, false},
+        {ChannelType::Music, {"musical=1", "song=5", "concert=2"}, &SceneKind::isConcertHall, true},
     };
-    for (const auto& [channel, settings, place] : cases) {
+    for (const auto& [channel, settings, place, isOnVacation] : cases) {
         CAPTURE(int(channel));
+        CAPTURE(isOnVacation);
         std::vector<std::string> all{"house=2", "level=20", "team=1", "quiet=1"};
         all.insert(all.end(), settings.begin(), settings.end());
         LivingHouse life(channel, 5, all);
-        const std::int64_t leo = life.engine().collaborators->collaborators.at(1)->GetID();
+        Collaborators& team = *life.engine().collaborators;
+        const std::int64_t leo = team.collaborators.at(1)->GetID();
         DAO::Event& evening = *life.engine().events->GetNextEvent();
         if (place == &SceneKind::dancing) evening.Friends_ids = Join(leo, "_X_X");
         if (place == &SceneKind::isConcertHall)
             DAO::DAOExcel::Concert_data->fill().front()->Players =
                 Join(life.player().vidstarID, "_", leo, "_x_x_x");
         REQUIRE(std::ranges::count(EventBooking::CompanyAt(evening), leo) == 1);
-        FriendData::BreakRelation(*FriendData::GetByVidstar(leo), EFriendRelation::Hater);
+        if (isOnVacation)
+            team.SendToVacation(*team.collaborators.at(1));
+        else
+            FriendData::BreakRelation(*FriendData::GetByVidstar(leo), EFriendRelation::Hater);
         const auto isThere = [&] {
             if (!Game::instance || !Game::instance->loaded || Game::instance->loading) return false;
             if (Loader::IsInHouse()) AgreeToAll();
@@ -230,10 +239,12 @@ TEST_CASE("who has fallen out with the star since the booking neither comes alon
         };
         REQUIRE(life.LiveUntil(isThere, 200));
         life.LiveSeconds(2);
-        CHECK(std::ranges::count(life.engine().eventController->GetOuting().along, leo) == 0);
+        CHECK(std::ranges::count(life.engine().eventController->GetOuting().along, leo) == isOnVacation);
         const Game::Character here = Game::instance->GetPlayerInSceneWithId(leo);  // may be in the audience
-        CHECK_FALSE((here && (here->isCollaborator || here->GetObject().GetComponent<AI_ConcertPlay>() ||
-                              here->GetObject().GetComponent<AI_FollowPlayer>())));
+        const bool isWithPlayer =
+            here && (here->isCollaborator || here->GetObject().GetComponent<AI_ConcertPlay>() ||
+                     here->GetObject().GetComponent<AI_FollowPlayer>());
+        CHECK(isWithPlayer == isOnVacation);
     }
 }
 

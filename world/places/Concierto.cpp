@@ -120,7 +120,7 @@ Routine Concierto::SetUpBand() {
             band.instruments.push_back(InstrumentDAO::GetRandomInstrument(band.instruments));
         // A stranger takes the place of a member who is missing, because each instrument belongs to a place.
         const bool comes = i < band.player.size() &&
-                           (!IsPlayedByPlayer() || EventBooking::StillComes(band.player[i]->GetID(), true));
+                           (!IsPlayedByPlayer() || EventBooking::StillComes(band.player[i]->GetID()));
         DAO::Vidstar* const member = comes ? band.player[i]->data : NextGuest();
         if (!member) continue;
 

@@ -258,7 +258,7 @@ std::vector<VideoCommission*> StoryFactory::GetActiveStoiesyWithEntity(std::int6
     for (Story* story : activeStories)
         if (auto* request = dynamic_cast<VideoCommission*>(story);
             request && request->data && request->data->Param1 == id && request->data->Complete == 0 &&
-            !request->FindPublished())
+            !request->FindPublished() && !request->IsToPublish())
             found.push_back(request);
     return found;
 }

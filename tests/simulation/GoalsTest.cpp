@@ -710,7 +710,7 @@ TEST_CASE("the board keeps its limit for every kind of request, and each says wh
     }
 }
 
-TEST_CASE("a request asks for one video: once that is sent, the shelf wants no second") {
+TEST_CASE("a request asks for one video: once that is finished, the shelf wants no second") {
     LivingHouse house(ChannelType::Moda, 1);
     Story& story = Ask(house, StoryDAO::GetStoryData(EStoryType::MakeVideoModa)->Id);
     story.AcceptStory();
@@ -723,11 +723,13 @@ TEST_CASE("a request asks for one video: once that is sent, the shelf wants no s
         CHECK(saysWhoWaits == isWanted);
         return isWanted;
     };
-    CHECK(isMarked());
-    Videos::Sent(Videos::Edited(std::make_shared<VideoMakerModa>(
+    const Engine::Video video = Videos::Edited(std::make_shared<VideoMakerModa>(
         VideoType(story.data->Param2), ChannelDAO::getChannel()->Id, house.engine().vidstar->GetID(),
-        ModaLibraryDAO::GetModaSetForId(story.data->Param1),
-        ModaLibraryDAO::GetAtrezzo(story.data->Param3))));
+        ModaLibraryDAO::GetModaSetForId(story.data->Param1), ModaLibraryDAO::GetAtrezzo(story.data->Param3)));
+    CHECK(isMarked());
+    video->startPublish();
+    CHECK_FALSE(isMarked());
+    video->finishPublish(house.engine().current_day);
     CHECK_FALSE(isMarked());
 }
 

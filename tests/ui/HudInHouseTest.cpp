@@ -1511,9 +1511,10 @@ TEST_CASE("the journal can be read on when a new day lets go of what is over") {
     CHECK(journal.details->title->text.Get() == title);
 }
 
-TEST_CASE("a request can be handed over until its video is published") {
-    for (const bool isPublished : {false, true}) {
-        CAPTURE(isPublished);
+TEST_CASE("a request can be handed over until its video is finished, and then asks to publish it") {
+    using enum VideoMaker::EState;
+    for (const VideoMaker::EState step : {Editing, Pending, Rendering}) {
+        CAPTURE(platform::NameOf(step));
         LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "team=1", "quiet=1"});
         Story* const request =
             house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::MakeVideoGaming), -1,
@@ -1523,14 +1524,21 @@ TEST_CASE("a request can be handed over until its video is published") {
         request->data->Param2 = int(VideoType::Gameplay);
         request->AcceptStory();
         const Engine::Video video = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
-        if (isPublished) Videos::Sent(video);
+        video->data->Automatic = 1;  // otherwise, a finished video is published by itself
+        if (step != Editing) video->startPublish();
+        if (step == Rendering) video->finishPublish(house.engine().current_day);
 
         UIController& screens = *UIController::instance;
         screens.HideAllPopups();
         Ui::ShowScreen(JournalEntry{{.type = BoxType::Story, .story = request}});
         REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::MissionPopup); }, 5));
         const auto& journal = dynamic_cast<UIMissions&>(*screens.GetScreen(EPopup::MissionPopup));
-        CHECK(journal.collaboratorButton->GetObject().IsActive() != isPublished);
+        CHECK(journal.collaboratorButton->GetObject().IsActive() == (step == Editing));
+        const auto rows = journal.list->FindComponents<ListRow>();
+        const bool asksToPublish =
+            std::ranges::count(rows, LocaleManager::getLiteral("_player_pending_video_to_publish"),
+                               [](const auto& row) { return row->title.Get(); }) == 1;
+        CHECK(asksToPublish == (step == Pending));
     }
 }
 

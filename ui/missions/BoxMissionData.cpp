@@ -225,6 +225,10 @@ bool BoxMissionData::IsGone() const {
 std::string BoxMissionData::GetTitle() const {
     switch (type) {
         case BoxType::Story:
+            // Name what is left to do, or the player films again what a teammate has finished.
+            if (const auto* const request = dynamic_cast<const VideoCommission*>(story.Get());
+                request && request->IsToPublish())
+                return LocaleManager::getLiteral("_player_pending_video_to_publish");
             return StoryDAO::AsksForVideo(*story->data)
                        ? LocaleManager::Labelled(LocaleManager::getLiteral("history_game_coming_title"),
                                                  VideoMaker::GetVideoTypeName(VideoType(story->data->Param2)))

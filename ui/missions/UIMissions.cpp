@@ -132,7 +132,10 @@ Story* UIMissions::AssignableStory() const {
     // Once the video is being rendered, no work is left that a teammate could take over.
     const auto* const request = dynamic_cast<const VideoCommission*>(story);
     if (request && request->FindPublished()) return nullptr;
-    return story->data->Id_colaborator || UIAssignEncargo::CanBeAssigned(*story->data) ? story : nullptr;
+    if (story->data->Id_colaborator) return story;
+    // A finished video only waits for the player, so nobody else can take the request on.
+    if (request && request->IsToPublish()) return nullptr;
+    return UIAssignEncargo::CanBeAssigned(*story->data) ? story : nullptr;
 }
 
 // Whether the teammate is at a video for this request. They may be at another one, and begin this one later.

@@ -324,6 +324,13 @@ const VideoMaker* VideoCommission::FindPublished() const {
     return nullptr;
 }
 
+bool VideoCommission::IsToPublish() const {
+    return data && !data->Complete && !FindPublished() &&
+           std::ranges::any_of(Engine::Get()->videoMaker, [this](const auto& video) {
+               return video && video->status == VideoMaker::EState::Pending && IsValidVideo(*video);
+           });
+}
+
 static void Pay(std::int64_t money, std::int64_t experience) {
     Engine& engine = *Engine::Get();
     engine.AddMoney(float(money));

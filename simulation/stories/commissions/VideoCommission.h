@@ -34,6 +34,7 @@ public:
     void Complete(DAO::Video& video);
     void DropWaitingVideo() const;            // the teammate's, if something that it needs is missing
     const VideoMaker* FindPublished() const;  // the video for it that is on its way online, or there
+    bool IsToPublish() const;                 // a video for it is finished, and waits for the player
     std::int64_t ViewsNeededBy(const DAO::Video& video) const;        // by the player's, or by a teammate's
     virtual bool IsOwned() const = 0;                                 // else it is lent
     virtual bool Allows(std::int64_t id) const;                       // that instrument, tool or backdrop

@@ -104,6 +104,7 @@
 #include "ui/input/InputEventManager.h"
 #include "ui/missions/BoxMissionData.h"
 #include "ui/missions/UIAssignEncargo.h"
+#include "ui/missions/UIAssignEncargoCollaboratorButton.h"
 #include "ui/missions/UIHUDMissions.h"
 #include "ui/missions/UIHUDMissionsBox.h"
 #include "ui/missions/UIHUDMissionsBoxRewards.h"
@@ -1573,7 +1574,7 @@ TEST_CASE("nothing opens a page over the question who takes a friend's request o
     CHECK_FALSE(screens.IsThereScreenVisible());
 }
 
-TEST_CASE("a request that is taken back costs the teammate's film only if it was for that request") {
+TEST_CASE("a request names the teammate's film, and costs it if taken back, only if it asked for that film") {
     for (const bool isForRequest : {false, true}) {
         CAPTURE(isForRequest);
         LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "team=1", "games=3", "quiet=1"});
@@ -1589,9 +1590,14 @@ TEST_CASE("a request that is taken back costs the teammate's film only if it was
         request->AssignStory(teammate);
         const Engine::Video film = Videos::Edited(std::make_shared<VideoMakerGaming>(
             VideoType::Gameplay, ChannelDAO::getChannel()->Id, teammate, games.at(0)));
+        film->data->Title = "Crabs";
 
         UIController& screens = *UIController::instance;
         screens.HideAllPopups();
+        screens.assignEncargo->Fill(*request, nullptr);
+        CHECK((screens.assignEncargo->collaboratorButtons.front()->button->text.Get() == "Crabs") ==
+              isForRequest);
+        screens.assignEncargo->Close();
         Ui::ShowScreen(JournalEntry{{.type = BoxType::Story, .story = request}});
         REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::MissionPopup); }, 5));
         dynamic_cast<UIMissions&>(*screens.GetScreen(EPopup::MissionPopup)).collaboratorButton->Click();

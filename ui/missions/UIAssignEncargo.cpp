@@ -32,7 +32,7 @@ void UIAssignEncargo::Fill(Story& story, OnCollaboratorAssgined callback, std::f
     GetObject().SetActive(true);
     const auto& team = Engine::Get()->collaborators->collaborators;  // the first one is the player
     for (std::size_t i = 0; i < collaboratorButtons.size(); ++i)
-        collaboratorButtons[i]->Init(i + 1 < team.size() ? team[i + 1].Get() : nullptr, *story.data, *this);
+        collaboratorButtons[i]->Init(i + 1 < team.size() ? team[i + 1].Get() : nullptr, story, *this);
 }
 
 void UIAssignEncargo::Assign(std::int64_t vidstarId) {

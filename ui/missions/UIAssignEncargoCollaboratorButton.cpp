@@ -14,6 +14,7 @@
 #include "simulation/engine/Engine.h"
 #include "simulation/market/Collaborators.h"
 #include "simulation/scene/Game.h"
+#include "simulation/stories/Story.h"
 #include "simulation/video/makers/VideoMaker.h"
 #include "simulation/vidstar/VidstarController.h"
 #include "ui/missions/UIAssignEncargo.h"
@@ -36,13 +37,20 @@ void UIAssignEncargoCollaboratorButton::Awake() {
     Listen(button->clicked, [this] { parent_->Assign(vidstarId_); });
 }
 
+// Names the video that the teammate is making if it is the one that the request asks for.
+static std::string WhyBusy(std::int64_t teammate, const Story& request) {
+    const Engine::Video video = Engine::Get()->GetCurrentWorkingVideo(teammate);
+    const bool isAskedFor = video && request.IsValidVideo(*video) && !video->data->Title.empty();
+    return isAskedFor ? video->data->Title : LocaleManager::getLiteral("assign_busy");
+}
+
 // Says what the player must buy before the teammate can begin, or that the teammate is free.
 static std::string WhatToExpect(const DAO::Story& request) {
     const Refusal missing = CommissionVideos::WhatToBuyFor(request);
     return missing ? missing.Title() : LocaleManager::getLiteral("assign_free");
 }
 
-void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, const DAO::Story& request,
+void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, const Story& request,
                                              UIAssignEncargo& parent) {
     GetObject().SetActive(vidstar);
     if (!vidstar) return;
@@ -52,8 +60,8 @@ void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, const D
     const bool isAway = contract && contract->Is_on_vacation == 1, isBusy = IsBusy(vidstarId_);
     button->title = vidstar->name();
     button->text = isAway   ? LocaleManager::getLiteral("assign_on_vacation")
-                   : isBusy ? LocaleManager::getLiteral("assign_busy")
-                            : WhatToExpect(request);
+                   : isBusy ? WhyBusy(vidstarId_, request)
+                            : WhatToExpect(*request.data);
     button->interactable = !isAway && !isBusy;
     ShowFace(*avatar, vidstar);
 }

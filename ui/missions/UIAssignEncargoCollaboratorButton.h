@@ -4,19 +4,17 @@
 
 #include "platform/scene/Component.h"
 
-namespace DAO {
-struct Story;
-}
 namespace platform {
 class ListRow;
 class Portrait;
 }  // namespace platform
+class Story;
 class UIAssignEncargo;
 class VidstarController;
 
 class UIAssignEncargoCollaboratorButton : public platform::Component {
 public:
-    void Init(VidstarController* vidstar, const DAO::Story& request, UIAssignEncargo& parent);
+    void Init(VidstarController* vidstar, const Story& request, UIAssignEncargo& parent);
 
     // ---- Set by its template.
     platform::Ref<platform::ListRow> button;

@@ -242,6 +242,17 @@ void Collaborators::EndContract(std::int64_t vidstarID) {
     AnnounceBeginOrEnd(vidstarID);
 }
 
+void Collaborators::PartWith(VidstarController& teammate) {
+    const std::int64_t id = teammate.GetID();
+    const Engine::Video film = VideoOrder::FilmOf(id);
+    const std::string lostFilm = film ? film->data->Title : "";
+    Engine::Get()->CancelCurrentWorkingVideo(id);  // without news of its own, because the farewell names it
+    if (const auto row = FriendData::GetByVidstar(id)) FriendData::DecreaseRelation(*row);
+    EndContract(id);
+    std::erase(collaborators, &teammate);
+    TellAboutContract(teammate, "_notification_collaborator_ended", lostFilm);
+}
+
 float Collaborators::EndOfHoliday() {
     return std::floor(Engine::Get()->current_day +
                       float(DAOExcel::Collaborator_keys->collaborator_hollidays_days->Value));
@@ -379,13 +390,7 @@ void Collaborators::UpdateDay(float current_day) {
             contract->End_date = EndOfWork(current_day);
             continue;
         }
-        const Engine::Video film = VideoOrder::FilmOf(teammate->GetID());
-        const std::string lostFilm = film ? film->data->Title : "";
-        Engine::Get()->CancelCurrentWorkingVideo(teammate->GetID());  // no news of it: the farewell names it
-        if (const auto row = FriendData::GetByVidstar(teammate->GetID())) FriendData::DecreaseRelation(*row);
-        EndContract(teammate->GetID());
-        std::erase(collaborators, teammate);
-        TellAboutContract(*teammate, "_notification_collaborator_ended", lostFilm);
+        PartWith(*teammate);
     }
 }
 

@@ -40,6 +40,7 @@ public:
     DAO::Link<DAO::Collaborator_contract> GetContract(std::int64_t vidstarID) const;  // the one that runs
     DAO::Link<DAO::Collaborator_contract> NewContract(std::int64_t vidstarID, float duration, float salary);
     void EndContract(std::int64_t vidstarID);
+    void PartWith(VidstarController& teammate);  // ends the contract, and tells the player who has left
     // "The contract ends in 3 days."
     static std::string TimeLeft(const DAO::Collaborator_contract& contract);
     static float EndOfHoliday();  // of one that begins now

@@ -995,10 +995,10 @@ TEST_CASE(
             CHECK_FALSE(house.engine().npc->WillAcceptAction(EFriendActions::Talk, id));
         }
         CHECK_FALSE(Team().IsCollaborator(id));
-        const auto namesFilm = [](const DAO::Notificaciones* news) {
-            return news->Des.find("“Crabs”") != news->Des.npos;
-        };
-        CHECK(std::ranges::count_if(DAO::DAOExcel::Notificaciones->fill(), namesFilm) == 1);
+        const std::string farewell = leo.vidstar->name() + " left. Unfinished: “Crabs”";
+        const auto told = DAO::DAOExcel::Notificaciones->fill();
+        CHECK(std::ranges::count(told, farewell, &DAO::Notificaciones::Des) == 1);
+        CHECK(std::ranges::count(told, "A video is gone", &DAO::Notificaciones::Title) == 0);
     }
 }
 

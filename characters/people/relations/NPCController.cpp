@@ -20,6 +20,7 @@
 #include "services/texts/LocaleManager.h"
 #include "simulation/channel/SocialNetworkDAO.h"
 #include "simulation/engine/Engine.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/narrative/Narrativa.h"
 #include "simulation/people/FriendData.h"
 #include "simulation/scene/PlayersBody.h"
@@ -162,7 +163,10 @@ bool NPCController::WillAcceptAction(EFriendActions action, std::int64_t vidstar
     }
     fd->Affinity = std::clamp<std::int64_t>(fd->Affinity - moves, 0, 100);
     FriendData::DecrementRelationLevel(fd, .1f);
-    if (fd->Level < 0) FriendData::DecreaseRelation(*fd);
+    if (fd->Level < 0) {  // only a teammate's level can still be below 0
+        Collaborators& team = *Engine::Get()->collaborators;
+        team.PartWith(*team.Get(vidstarID));
+    }
     fd->Save();
     return false;
 }

@@ -79,6 +79,14 @@ bool PlayerStateManager::IsDone(const OrderQueue& order) const {
            currentOrderQueue.get() == &order && currentAction == EPlayerActions::PA_None;
 }
 
+PlayerStateManager::Order PlayerStateManager::NextOrder() const {
+    // An order that is done stays the current one until the character stands still.
+    const bool isBusy = currentOrder != OA_None && !(currentOrderQueue && IsDone(*currentOrderQueue));
+    const auto next = std::ranges::find_if(
+        actionQueue, [this](const Order& order) { return IsDue(order) && !IsDone(*order); });
+    return isBusy || next == actionQueue.end() ? nullptr : *next;
+}
+
 void PlayerStateManager::EndIfDone() {
     if (currentOrderQueue && IsDone(*currentOrderQueue)) Finish();
 }
@@ -148,12 +156,11 @@ void PlayerStateManager::CheckQueue() {
     if (actionQueue.empty() && !(Game::instance && Game::instance->place) && !waitsForComputer)
         return CheckIdle();
     if (currentStateEnum != EPlayerStates::PS_Idle && currentStateEnum != EPlayerStates::PS_Butaca) return;
-    const auto next = std::ranges::find_if(actionQueue, [this](const Order& order) { return IsDue(order); });
-    if (next == actionQueue.end()) return CheckIdle();
+    const Order order = NextOrder();
+    if (!order) return CheckIdle();
     if (IsMainPlayer() && (AI_Mom::SpeaksFirst() || AI_Talk::IsComing())) return;
 
     timeIdle = 0;
-    const Order order = *next;
     Take(order);
     Begin(order);
     if (!currentOrderQueue) return;  // the order couldn't begin, or is done already

@@ -134,6 +134,7 @@ public:
     bool IsDue(const Order& order) const;        // neither held nor on "Later"
     bool HasOrders() const;                      // that are due
     bool IsDone(const OrderQueue& order) const;  // begun, and nothing is left to do for it
+    Order NextOrder() const;                     // begins in a moment; none while another one is carried out
     void EndIfDone();  // call this before a pause, because a paused order would be done again
     bool IsOrderEnqueued(EOrderActions kind) const;      // the current one counts
     bool QueueContainsAction(EOrderActions kind) const;  // only those in the queue

@@ -1,5 +1,4 @@
 // The clock: how long a day lasts, and when the ticks of an hour, a day, a week and a month begin.
-#include <algorithm>
 #include <cmath>
 
 #include "characters/content/fashion/GoToWorkbench.h"
@@ -141,10 +140,8 @@ static bool IsCalledOut(const Engine& engine) {
     if (TakesSeconds(*me) || (me->currentOrder == OA_CreateVideo && IsFilmingByHand(engine)))
         return IsCalledToEvening(*me);
     if (me->currentOrder != OA_None) return LeadsToEvening(me->currentOrder);
-    // Between two orders, look at the next one that is due.
-    const auto next = std::ranges::find_if(
-        me->actionQueue, [&](const PlayerStateManager::Order& order) { return me->IsDue(order); });
-    return next != me->actionQueue.end() && LeadsToEvening((*next)->order);
+    const PlayerStateManager::Order next = me->NextOrder();
+    return next && LeadsToEvening(next->order);
 }
 
 float Engine::DayLength() const {

@@ -1102,18 +1102,21 @@ TEST_CASE("a teammate who has more to say doesn't go home after the first senten
     CHECK(house.LiveUntil([&] { return !teammate->GetObject().IsActive(); }, 90));
 }
 
-TEST_CASE("a teammate to whom the star is on the way goes home only after the hug") {
+TEST_CASE("a tired teammate goes home only after all that the star was told to do with them") {
     for (const auto& [hour, energy] : {std::pair("hour=12", 1.f), {"hour=23.6", 100.f}}) {
         CAPTURE(hour);
         LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=2", "quiet=1", hour});
         const Game::Character teammate = Game::instance->player.at(1);
         Ask(house, *teammate, EFriendActions::Hug);
+        Ask(house, *teammate, EFriendActions::Gift);
         const auto walks = [&] { return house.player().currentStateEnum == EPlayerStates::PS_Walk; };
         REQUIRE(LiveUndisturbedUntil(house, walks, 5));
         teammate->vidstar->SetEnergy(energy);
         dynamic_cast<AI_Colaborator&>(*teammate->currentAI).initialDelay = 0;
-        const auto hugs = [&] { return teammate->currentStateEnum == EPlayerStates::PS_Hug; };
-        CHECK(LiveUndisturbedUntil(house, hugs, 20));
+        for (const EPlayerStates together : {EPlayerStates::PS_Hug, EPlayerStates::PS_Gift}) {
+            CAPTURE(NameOf(together));
+            CHECK(LiveUndisturbedUntil(house, [&] { return teammate->currentStateEnum == together; }, 20));
+        }
         const auto leaves = [&] { return teammate->currentAction == EPlayerActions::PA_ExitHouse; };
         CHECK(LiveUndisturbedUntil(house, leaves, 20));
     }

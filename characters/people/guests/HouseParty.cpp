@@ -250,7 +250,10 @@ bool HouseParty::GoesHome(const Game::Character& guest) {
 
 bool HouseParty::MeetsTheStar(const PlayerStateManager& guest) {
     const Game::Character star = PlayersBody();
-    return star && IsInteraction(star->currentAction) && star->targetPlayer == &guest;
+    if (!star) return false;
+    if (IsInteraction(star->currentAction)) return star->targetPlayer == &guest;
+    const PlayerStateManager::Order next = star->NextOrder();  // the star may be between two orders
+    return next && next->targetPlayer == &guest;
 }
 
 bool HouseParty::IsWithTheStar(const PlayerStateManager& guest) {

@@ -6,6 +6,7 @@
 #include "characters/camera/CameraMove.h"
 #include "characters/camera/MousePick.h"
 #include "characters/machine/PlayerStateManager.h"
+#include "characters/people/guests/HouseParty.h"
 #include "characters/people/visitors/AI_Mom.h"
 #include "data/DAOExcel.h"
 #include "data/WhenAnotherGameBegins.h"
@@ -137,6 +138,13 @@
 using namespace platform;
 
 namespace {
+
+// News that wait for others to be read are folded.
+bool IsShown(UINotification::EType news) {
+    const auto& boxes = UIController::instance->uiNotificationsManager->notification->ActiveNotifications;
+    return std::ranges::any_of(
+        boxes, [news](const auto& box) { return box->data.type == news && !box->IsFolded(); });
+}
 
 bool IsTold(UINotification::EType news) {
     return UIController::instance->uiNotificationsManager->notification->IsNotificationActive(news);
@@ -601,11 +609,7 @@ TEST_CASE(
     "a bill is news for a day, or until the player looks at the expenses; then only the phone lists it") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=2", "money=9000", "quiet=1", "hour=10"});
     Engine& engine = house.engine();
-    const auto& shown = UIController::instance->uiNotificationsManager->notification->ActiveNotifications;
-    const auto isBillShown = [&] {
-        return std::ranges::any_of(
-            shown, [](const auto& box) { return box->data.type == News::EType::MONEY && !box->IsFolded(); });
-    };
+    const auto isBillShown = [] { return IsShown(News::EType::MONEY); };
     engine.weeklyexpenses->UpdateMonth(2);
     house.LiveSeconds(1);
     CHECK(isBillShown());
@@ -624,6 +628,18 @@ TEST_CASE(
         CHECK_FALSE(IsTold(News::EType::MONEY));
     }
     CHECK(DAO::DAOExcel::Notificaciones->fillByType(int(News::EType::MONEY)).size() == 1);
+}
+
+TEST_CASE("that a party is over is told in the same night, or not at all") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=2", "quiet=1", "hour=22"});
+    for (const int newsBefore : {4, 0}) {
+        CAPTURE(newsBefore);
+        News pinned(News::EType::NEWS);
+        pinned.on_top = true;
+        for (int i = 0; i < newsBefore; ++i) Ui::Tell(pinned);
+        HouseParty::TellItIsOver();
+        CHECK(house.LiveUntil([] { return IsShown(News::EType::AGENDA); }, 60) == (newsBefore == 0));
+    }
 }
 
 TEST_CASE("news of a last day leave the side when it is over, also after coming back") {

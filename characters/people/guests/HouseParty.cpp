@@ -264,5 +264,8 @@ bool HouseParty::IsWithTheStar(const PlayerStateManager& guest) {
 }
 
 void HouseParty::TellItIsOver() {
-    Ui::Tell(About("party_over"));
+    constexpr float sameNight = .25f;  // days
+    News news = About("party_over");
+    news.until = Engine::Get()->current_day + sameNight;  // it may have to wait for other news
+    Ui::Tell(std::move(news));
 }

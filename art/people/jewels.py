@@ -8,6 +8,7 @@ from hats import on_head
 from tailor import outwards, tube
 
 EYE, EAR = (.075, 1.368), (.203, .012, 1.338)
+HANGS = .014  # Earrings hang this much closer to the neck than the ear's outside, so that long hair covers them.
 
 
 def oval(t, power=1., size=(.052, .050)):
@@ -88,9 +89,9 @@ def on_ears(make):
 
 JEWELS = dict(
     studs=on_ears(lambda at, side: [ball(at, .0095)]),
-    hoops=on_ears(lambda at, side: [hoop(at - (0, 0, .020), .021, .0034)]),
-    drops=on_ears(lambda at, side: [ball(at, .0065), ball(at - (0, 0, .034), .0115, 1.8)]),
-    stars=on_ears(lambda at, side: [ball(at, .0055), flat(at - (-side * .004, 0, .030), side, 'star', .022)]),
+    hoops=on_ears(lambda at, side: [hoop(at - (side * HANGS, 0, .028), .021, .0034)]),
+    drops=on_ears(lambda at, side: [ball(at, .0065), ball(at - (side * HANGS, 0, .034), .0115, 1.8)]),
+    stars=on_ears(lambda at, side: [ball(at, .0055), flat(at - (side * (HANGS + .004), 0, .030), side, 'star', .022)]),
     nose=lambda: [hoop(np.array((.0155, -.186, 1.322)), .0085, .0026)],
     brow=lambda: [ball(np.array((.104, -.148, 1.462)), .0072), ball(np.array((.108, -.146, 1.437)), .0072)])
 

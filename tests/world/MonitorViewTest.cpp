@@ -2,14 +2,17 @@
 #include <doctest/doctest.h>
 
 #include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/render/Camera.h"
 #include "platform/render/Screen.h"
+#include "platform/render/SkinnedModel.h"
 #include "platform/scene/World.h"
 #include "platform/ui/Interface.h"
 #include "services/interface/Ui.h"
 #include "tests/simulation/LivingHouse.h"
 #include "ui/widgets/MonitorGlass.h"
 #include "world/furnishing/Placing.h"
+#include "world/objects/HouseRules.h"
 #include "world/objects/computer/MonitorView.h"
 #include "world/objects/computer/TMonitor.h"
 
@@ -26,6 +29,9 @@ TEST_CASE("the shop lies exactly on the glass of each monitor, and the view come
     const ivec2 before = Screen::Size();
     LivingHouse house(ChannelType::Gaming);
     const CameraControllers& cameras = *Game::instance->cameras;
+    const auto seenOfStar = [] {
+        return HouseRules::GetPlayer().GetObject().FindComponent<SkinnedModel>()->GetSeenAlpha();
+    };
     for (const auto& [model, window] : cases) {
         CAPTURE(model);
         Screen::SetSize(window);
@@ -44,10 +50,12 @@ TEST_CASE("the shop lies exactly on the glass of each monitor, and the view come
                    middle = cameras.ActiveCamera->WorldToScreen(monitor->Need("screen").GetPosition());
         CHECK(glm::distance(vec2(corner), vec2(there.Right(), there.y)) < 1);
         CHECK(glm::distance(vec2(middle), there.Centre()) < 1);
+        CHECK(seenOfStar() == 0);  // because a star who leans over the desk would hide the glass
 
         Ui::HideAllScreens();
         house.LiveSeconds(1);
         CHECK(cameras.GetActiveCamera() == cameras.mainCamera);
+        CHECK(seenOfStar() == 1);
         monitor->Destroy();
     }
 

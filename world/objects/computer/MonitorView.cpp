@@ -1,6 +1,7 @@
 #include "world/objects/computer/MonitorView.h"
 
 #include "characters/camera/CameraControllers.h"
+#include "characters/machine/PlayerStateManager.h"
 #include "platform/core/Time.h"
 #include "platform/core/Tween.h"
 #include "platform/render/Camera.h"
@@ -9,6 +10,7 @@
 #include "platform/ui/Interface.h"
 #include "services/interface/Ui.h"
 #include "simulation/scene/Game.h"
+#include "world/objects/HouseRules.h"
 
 using namespace platform;
 
@@ -77,16 +79,21 @@ void MonitorView::Place() {
     worldCam->fieldOfView = main.fieldOfView;
     worldCam->raises = end.raises * t;
     // The flight ends where the star's head may be. Therefore, close to the monitor, the camera
-    // doesn't draw anything that is in front of the desk.
+    // doesn't draw the star, who may lean over the desk, nor anything that is in front of the desk.
     constexpr float depthOfDesk = .3f, behindHead = 1.25f;
     const float distance = glm::dot(end.aim - eye.GetPosition(), eye.GetForward());
     worldCam->subject = std::min(distance, main.subject);
-    worldCam->nearest = distance < behindHead ? distance - depthOfDesk : main.nearest;
+    const bool isClose = distance < behindHead;
+    worldCam->nearest = isClose ? distance - depthOfDesk : main.nearest;
+    if (!isClose) return star_.reset();
+    if (!star_) star_.emplace(HouseRules::GetPlayer().GetObject());
+    star_->Show(0);
 }
 
 void MonitorView::End() {
     way_ = 0;
     inUse = nullptr;
+    star_.reset();
     const Ref<Game> game = Game::instance;
     if (!game || !game->cameras) return;
     if (game->cameras->ActiveCamera == worldCam) game->cameras->SetMainCamera();

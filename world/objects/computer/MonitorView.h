@@ -1,6 +1,9 @@
 // The view of a monitor. While the web shop or the video editor is open on it, the picture glides there,
 // until the glass is exactly as large as their page; once both are closed it glides back.
 #pragma once
+#include <optional>
+
+#include "characters/camera/LeftOut.h"
 #include "platform/core/Math.h"
 #include "platform/scene/Component.h"
 #include "services/interface/EPopup.h"
@@ -40,5 +43,6 @@ private:
     void End();
 
     EPopup screen_ = EPopup::Empty;
-    float way_ = 0;  // 0: what the main camera sees, 1: the glass
+    float way_ = 0;                // 0: what the main camera sees, 1: the glass
+    std::optional<LeftOut> star_;  // while the camera is close to the glass
 };

@@ -163,10 +163,9 @@ bool NPCController::WillAcceptAction(EFriendActions action, std::int64_t vidstar
     }
     fd->Affinity = std::clamp<std::int64_t>(fd->Affinity - moves, 0, 100);
     FriendData::DecrementRelationLevel(fd, .1f);
-    if (fd->Level < 0) {  // only a teammate's level can still be below 0
-        Collaborators& team = *Engine::Get()->collaborators;
-        team.PartWith(*team.Get(vidstarID));
-    }
+    // Only a teammate's level can still be below 0. All others have drifted apart already.
+    Collaborators& team = *Engine::Get()->collaborators;
+    if (const auto teammate = team.Get(vidstarID); teammate && fd->Level < 0) team.PartWith(*teammate);
     fd->Save();
     return false;
 }

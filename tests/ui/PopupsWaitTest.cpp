@@ -118,6 +118,25 @@ TEST_CASE("news wait for a lesson, and if the player has left it alone, the game
     CHECK(Tutorial::IsActiveObjective(EObjective::AbreTienda));
 }
 
+TEST_CASE("a lesson that begins while the player only watches isn't covered by the pause at once") {
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "untaught=Trabajar"});
+    const auto isPaused = [] { return UIController::instance->IsPauseActive(); };
+    house.LiveSeconds(130);
+    house.engine().vidstar->SetMaxStats();
+    REQUIRE(house.LiveUntil([] { return Tutorial::StartPostTutorial(PostTutorial::Trabajar); }, 30));
+    CHECK_FALSE(house.LiveUntil(isPaused, 100));
+    CHECK(house.LiveUntil(isPaused, 30));
+}
+
+TEST_CASE("a lesson about a teammate, who goes home every night, is paused, too, if the player has left") {
+    LivingHouse house(ChannelType::Moda, 1,
+                      {"quiet=1", "house=2", "level=14", "furnished=1", "team=1", "designers=1",
+                       "lesson=ModaCrearColaborador_CrearStart"});
+    REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 3));
+    REQUIRE(house.LiveUntil([] { return !Tutorial::IsRunning(); }, 90));
+    CHECK(house.LiveUntil([] { return UIController::instance->IsPauseActive(); }, 300));
+}
+
 TEST_CASE("comments that the player has read while they waited for their turn don't open again") {
     for (const bool areRead : {false, true}) {
         CAPTURE(areRead);

@@ -135,18 +135,10 @@ void UIController::resetEnMinijuego() {
 
 // ---- Showing the waiting popups, checked in each frame
 
-// Whether a tutorial waits for the player, who has left. Popups can't open then and stop the clock, so months
-// would pass, and exams would be missed.
-static bool IsTutorialLeftAlone(float handRests) {
-    constexpr float leftAlone = 120;  // real seconds without a hand on mouse, keys or gamepad
-    const PlayerStateManager* const star = HudRules::Player();
-    return Tutorial::IsRunning() && handRests > leftAlone && star &&
-           star->currentOrder == EOrderActions::OA_None;
-}
-
 void UIController::Update() {
     ShowRequestedScreen();
     handRests_ = InputEventManager::IsHandMoving() ? 0 : handRests_ + Time::RealDelta();
+    if (InputEventManager::IsHandMoving()) tutorialWaits_ = 0;
     const Ref<Game> game = Game::instance;
     // Seconds without popups: `breath` after each popup and after loading, `firstBreath` after the main
     // tutorial and after the screen about a new season.
@@ -158,11 +150,21 @@ void UIController::Update() {
     if (!game || game->loading || !game->GetEngine() || !canResumeTime()) return;
     if (game->GetEngine()->vidstar->LetsTimePass() && !IsThereSomePopupOrScreenVisible())
         ShowScreen(EPopup::TimeWait);
-    if (IsTutorialLeftAlone(handRests_) && DoesMenuGiveWay() && !IsThereSomePopupOrScreenVisible())
-        return ShowPause();
+    if (IsTutorialLeftAlone() && DoesMenuGiveWay() && !IsThereSomePopupOrScreenVisible()) return ShowPause();
     if (!pedoMostrarPopUps() && !enMinijuego) return;
     if (!queuePopups.empty() && !IsTherePopupVisible() && (Time::Now() >= breathes_ || IsNextExpected()))
         CheckQueuePopups();
+}
+
+// Returns whether tutorials have waited so long for the player that the player must have left. Popups can't
+// open then and stop the clock, so months would pass, and exams would be missed. Only the player's hand sets
+// the count back, because a lesson may be put off every night and begin again every morning.
+bool UIController::IsTutorialLeftAlone() {
+    constexpr float leftAlone = 120;  // real seconds
+    const PlayerStateManager* const star = HudRules::Player();
+    if (!Tutorial::IsRunning() || !star || star->currentOrder != EOrderActions::OA_None) return false;
+    tutorialWaits_ += Time::RealDelta();
+    return tutorialWaits_ > leftAlone;
 }
 
 // Popups wait while a round menu is open. If a popup has waited too long for that reason, the menu is closed.

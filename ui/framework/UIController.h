@@ -182,6 +182,7 @@ private:
     void ShowRequestedScreen();
     void CheckQueuePopups();
     bool MayShowPopups() const;
+    bool IsTutorialLeftAlone();
     bool DoesMenuGiveWay();
     bool DoesHandRest();
     bool IsNextExpected() const;
@@ -208,4 +209,5 @@ private:
     std::deque<UIGenericPopup::Data> queuePopups;
     double breathes_ = 0;  // until then no further one comes
     float heldUpByMenu_ = 0, heldUpByHand_ = 0, handRests_ = 0;
+    float tutorialWaits_ = 0;  // real seconds for which tutorials have waited for the player
 };

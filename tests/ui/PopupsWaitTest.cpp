@@ -5,6 +5,7 @@
 
 #include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
+#include "platform/input/Devices.h"
 #include "platform/input/Input.h"
 #include "platform/ui/widgets/Button.h"
 #include "platform/ui/widgets/Label.h"
@@ -135,6 +136,19 @@ TEST_CASE("a lesson about a teammate, who goes home every night, is paused, too,
     REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 3));
     REQUIRE(house.LiveUntil([] { return !Tutorial::IsRunning(); }, 90));
     CHECK(house.LiveUntil([] { return UIController::instance->IsPauseActive(); }, 300));
+}
+
+TEST_CASE("a mouse that passes over the game on its way to another window doesn't keep a lesson going") {
+    LivingHouse house(ChannelType::Gaming, 1, {"quiet=1", "lesson=Decoracion"});
+    REQUIRE(house.LiveUntil([] { return Tutorial::IsRunning(); }, 3));
+    UITutorial::Get()->ButtonPopupOK();
+    platform::Devices::ChangeFocus(false);
+    for (int minute = 1; minute <= 3; ++minute) {
+        platform::Input::FeedPointer({400 + 50 * float(minute), 300});
+        house.LiveSeconds(60);
+    }
+    platform::Devices::ChangeFocus(true);
+    CHECK(UIController::instance->IsPauseActive());
 }
 
 TEST_CASE("comments that the player has read while they waited for their turn don't open again") {

@@ -138,7 +138,7 @@ void UIController::resetEnMinijuego() {
 void UIController::Update() {
     ShowRequestedScreen();
     handRests_ = InputEventManager::IsHandMoving() ? 0 : handRests_ + Time::RealDelta();
-    if (InputEventManager::IsHandMoving()) tutorialWaits_ = 0;
+    if (InputEventManager::IsHandOnGame()) tutorialWaits_ = 0;
     const Ref<Game> game = Game::instance;
     // Seconds without popups: `breath` after each popup and after loading, `firstBreath` after the main
     // tutorial and after the screen about a new season.
@@ -157,7 +157,7 @@ void UIController::Update() {
 }
 
 // Returns whether tutorials have waited so long for the player that the player must have left. Popups can't
-// open then and stop the clock, so months would pass, and exams would be missed. Only the player's hand sets
+// open then and stop the clock, so months would pass, and exams would be missed. Only a hand on the game sets
 // the count back, because a lesson may be put off every night and begin again every morning.
 bool UIController::IsTutorialLeftAlone() {
     constexpr float leftAlone = 120;  // real seconds

@@ -2,6 +2,7 @@
 
 #include "platform/core/Log.h"
 #include "platform/core/Time.h"
+#include "platform/input/Devices.h"
 #include "platform/input/Input.h"
 #include "platform/input/Key.h"
 #include "platform/input/Pointer.h"
@@ -364,6 +365,10 @@ bool InputEventManager::IsHandMoving() {
     const auto isPushed = [](const EnumMember& axis) { return Input::Value(PadAxis(axis.value)) != 0; };
     return Input::PointerMovement() != vec2(0) || Input::Scroll() != vec2(0) || Input::WasAnythingPressed() ||
            WasPadPressed() || std::ranges::any_of(AllOf<PadAxis>(), isPushed);
+}
+// A mouse that only passes over the game on its way to another window moves, but isn't there for the game.
+bool InputEventManager::IsHandOnGame() {
+    return Devices::HasFocus() && IsHandMoving();
 }
 bool InputEventManager::HasGamepadAvailable() {
     return !GetFirstActiveJoystickName().empty() || Focus::IsPadInUse() || WasPadPressed();

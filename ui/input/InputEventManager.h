@@ -60,6 +60,7 @@ public:
     static void ChangeGamepadControl(bool newState, bool save);
     static bool WasPadPressed();  // any button of it, in this frame
     static bool IsHandMoving();   // on mouse, keys or gamepad, in this frame
+    static bool IsHandOnGame();   // the same, but false while the player is in another window
     static bool HasGamepadAvailable();
     static void ConfigureInputFirstExecution();
     static GamepadPlatformType GetGamepadPlatformType();

@@ -498,7 +498,7 @@ void UIVideoCardsGame::Update() {
     const bool isLit = int(2 * Time::Now()) % 2 == 1;
     recordLight->alpha = isLit || recording_->IsOver() ? 1 : .35f;
     if (time_left <= 0 || Engine::Get()->game_paused) return;
-    if (Devices::HasFocus() && InputEventManager::IsHandMoving()) waitsForHand_ = false;
+    if (InputEventManager::IsHandOnGame()) waitsForHand_ = false;
     if (WaitsForPlayer()) return;
 
     time_left -= Time::Delta();

@@ -10,6 +10,7 @@
 #include "data/tables/Cloth_color.h"
 #include "data/tables/Cloth_item.h"
 #include "data/tables/Cloth_owned.h"
+#include "data/tables/Food_data.h"
 #include "data/tables/Jobs_data.h"
 #include "data/tables/Moda_dirty_dyed_cloth_data.h"
 #include "data/tables/Moda_dirty_hairstyle_data.h"
@@ -168,12 +169,16 @@ TEST_CASE("nobody is dyed or gets a haircut while the star is at work outside, a
     CHECK(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_DyeCloth; }, 30));
 }
 
-TEST_CASE("a haircut that is ordered during a meal begins at once") {
+TEST_CASE(
+    "a haircut that is ordered during a meal begins at once, and the star eats one portion, all of it") {
     LivingHouse house(ChannelType::Moda, 5, {"house=3", "furnished=1", "money=900", "quiet=1"});
     PlayerStateManager& star = house.player();
+    const DAO::Food_data& sandwich = *FoodDAO::GetFood(FoodData::TYPE::SANDWICH);
+    FoodDAO::AddPurchaseFood(sandwich, 3);
+    const int before = FoodDAO::getNumOwned(sandwich.Id);
     star.vidstar->SetHunger(10);
-    star.EnqueueAction({EOrderActions::OA_Eat, star, platform::Ref<TObject>(FindThing<TFreezer>()),
-                        FoodDAO::GetOwnedFoods().at(0)});
+    star.EnqueueAction(
+        {EOrderActions::OA_Eat, star, platform::Ref<TObject>(FindThing<TFreezer>()), &sandwich});
     const auto eats = [&] {
         const auto* const meal = dynamic_cast<const PlayerUseFreezerState*>(star.currentState);
         return meal && meal->isEating;
@@ -182,7 +187,10 @@ TEST_CASE("a haircut that is ordered during a meal begins at once") {
     GoToWorkbench(ModaShopDAO::WorkshopType::hairdress, EPlayerStates::PS_DyeHair);
     WorkshopJobs::OrderHair(*ClothDAO::GetCloth(ClothType::hair, int(star.vidstar->avatar->sex)).back(),
                             nullptr);
+    CHECK(star.vidstar->hunger() > 9 + float(sandwich.Hunger_reward));
     CHECK(house.LiveUntil([&] { return star.currentStateEnum == EPlayerStates::PS_DyeHair; }, 30));
+    REQUIRE(house.LiveUntil([&] { return !star.HasOrders(); }, 60));
+    CHECK(FoodDAO::getNumOwned(sandwich.Id) == before - 1);
 }
 
 TEST_CASE("a visitor who comes up to the star doesn't keep her from a dye that she is on her way to") {

@@ -84,6 +84,10 @@ void PlayerUseFreezerState::StartIncrement() {
     energyPerSecond = totalEnergyReward / TIME_EATING;
 }
 
+void PlayerUseFreezerState::EatUp() {
+    if (isEating) Bite(TIME_EATING);
+}
+
 void PlayerUseFreezerState::OnUpdate() {
     if (waitsForOthers_) {
         if (!GoesOn(EPlayerActions::PA_UseFreezer) || tObject->isBeingUsed) return;

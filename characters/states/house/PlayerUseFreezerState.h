@@ -10,6 +10,7 @@ public:
     void OnEnterState() override;
     void OnExitState() override;
     void StartIncrement();  // the first bite
+    void EatUp();           // the rest at once, because the star is called away
 
     static constexpr float TIME_EATING = 4;              // seconds
     float totalHungerReward = 0, totalEnergyReward = 0;  // what the meal gives

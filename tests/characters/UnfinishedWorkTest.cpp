@@ -7,6 +7,7 @@
 #include "data/tables/Story_data.h"
 #include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
+#include "platform/ui/widgets/Button.h"
 #include "services/interface/Tutorial.h"
 #include "simulation/channel/Strikes.h"
 #include "simulation/market/Courses.h"
@@ -24,6 +25,7 @@
 #include "tests/characters/Workplace.h"
 #include "tests/world/GoingOut.h"
 #include "ui/fashion/sets/UIModaSetCreation.h"
+#include "ui/hud/actions/UIGameBoxAction.h"
 #include "ui/input/InputEventManager.h"
 #include "ui/popups/UIMenuConfirmation.h"
 #include "ui/video/recording/UIVideoCardsGame.h"
@@ -359,7 +361,8 @@ TEST_CASE(
         }
 }
 
-TEST_CASE("a host who is invited to film elsewhere goes there after the party") {
+TEST_CASE(
+    "a host who is invited to film elsewhere reads that the guests come first, and goes there after them") {
     Workplace house(ChannelType::Gaming);
     Star(house).SetMaxStats();
     house.engine().events->letsParty(Evening(partyAtHome));
@@ -367,6 +370,9 @@ TEST_CASE("a host who is invited to film elsewhere goes there after the party") 
     REQUIRE(house.Until([] { return AgreeToAll(), Game::instance->IsPartyOn(); }, 60));
     const auto leaves = [&] { return house.player().currentOrder == OA_VideoOutside; };
     CHECK_FALSE(house.Until(leaves, 5));
+    CHECK(std::ranges::any_of(World::Get().FindComponents<UIGameBoxAction>(), [](const auto* box) {
+        return box->button->tooltip.Get() == "The guests come first";
+    }));
     Star(house).partyRemainingTime = 0;
     CHECK(house.Until(leaves, 5));
 }

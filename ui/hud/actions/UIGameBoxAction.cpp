@@ -24,6 +24,7 @@
 #include "ui/hud/UIGame.h"
 #include "ui/info/UITime.h"
 #include "ui/input/GamepadGUIController.h"
+#include "world/objects/HouseRules.h"
 
 using namespace platform;
 using enum EOrderActions;
@@ -158,6 +159,8 @@ std::string_view UIGameBoxAction::WhatItWaitsFor() const {
         return what;
     if (Kind() != OA_CreateVideo && !order_->waitsForEvent) return "";
     if (IsOutsideVideo()) return "hud_order_at_home";
+    if (HudRules::IsFixed(Kind()))
+        return HouseRules::WhyNotNow() ? "refused_party_title" : "refused_plans_title";
     const bool isGoingOut =
         player->IsOrderEnqueued(OA_ClothingPreparty) || player->IsOrderEnqueued(OA_GoParty);
     return isGoingOut ? "refused_plans_title" : "";
@@ -165,7 +168,7 @@ std::string_view UIGameBoxAction::WhatItWaitsFor() const {
 
 UIGameBoxAction::Mark UIGameBoxAction::ChooseMark() const {
     const EOrderActions kind = Kind();
-    if (HudRules::IsFixed(kind)) return Mark::None;
+    if (HudRules::IsFixed(kind)) return IsPaused() ? Mark::Waits : Mark::None;
     if (IsPaused()) return WhatItWaitsFor().empty() ? Mark::Play : Mark::Waits;
     if (OrderKind::Of(kind).whenStopped != OrderKind::Paused) return Mark::Close;
     if (kind == OA_Course) return Mark::Pause;

@@ -98,8 +98,9 @@ public:
     static std::int64_t savegame;           // the Id_savegame of every row of this game
     static ChannelType InitialChannelType;  // of the channel that a new game begins with
 
-    // ---- The clock. A game hour is a hundredth of a day. Before each step, the clock asks
-    // UIController::canResumeTime whether it stands still, so nobody else stops or starts it.
+    // ---- The clock. A game hour is a hundredth of a day. Before each step, the clock asks UIController
+    // whether the game is paused (canResumeTime), and whether only the calendar stands still
+    // (WaitsForPlayer).
     void Update();  // every frame
     void UpdateTimeValues();
     void RealTimeUpdate();

@@ -344,7 +344,8 @@ bool UIController::IsCicleMenuVisible() const {
     return Hud::IsMenuOpen();
 }
 
-// The clock asks this before each step, so this function names everything that holds the clock.
+// The clock asks this before each step, so this function names everything that pauses the whole game. What
+// stops only the calendar stands in WaitsForPlayer.
 bool UIController::canResumeTime() const {
     const Ref<Game>& game = Game::instance;
     // Wherever the camera flies, a screen opens that stops the clock.

@@ -43,6 +43,23 @@ float SecondsSince(Clock::time_point start) {
     return std::chrono::duration<float>(Clock::now() - start).count();
 }
 
+// Some graphics drivers lose what was drawn while the computer sleeps, and need a moment to come back.
+void DrawAnewAfterSleep() {
+    constexpr float moment = 3;           // seconds
+    constexpr double shortestSleep = .5;  // seconds; less may pass between two looks at the clocks
+    static double slept = System::SecondsSlept();
+    static std::optional<Clock::time_point> woke;
+    const double before = std::exchange(slept, System::SecondsSlept());
+    if (slept > before + shortestSleep) woke = Clock::now();
+    if (!woke) return;
+    Drawing::Refresh();
+    Interface::Refresh();
+    if (SecondsSince(*woke) < moment) return;
+    woke.reset();
+    // Live pictures that stand still are filmed anew, as after the window was minimised.
+    World::Get().TellPause(false);
+}
+
 void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     Devices::Poll(!player);
     // While its window is minimised, the game waits, its sound stops, and the computer may go to sleep.
@@ -65,6 +82,7 @@ void RunFrame(float seconds, AutomaticPlayer* player, bool drawsAll) {
     Screen::Refresh();
     if (!Screen::IsVisible()) return;
     const bool isSeen = drawsAll || player->WantsPicture();
+    DrawAnewAfterSleep();
     // Look at the devices between slow steps, too, so that the moment of a press is known more exactly
     // at low frame rates.
     if (!player) Devices::Poll();

@@ -113,6 +113,7 @@ const Figures& LastFrame() {
     return figures;
 }
 void Refresh() {
+    Stage::Get().RefreshShadows();
     for (Camera* camera : Camera::AllActive()) camera->Refresh();
 }
 

@@ -27,6 +27,7 @@ public:
 
     // Follows whatever happened to the scene. Called before each picture.
     void Refresh(vec3 eye, vec3 lookedAt, int shadowSize);
+    void RefreshShadows() { shadow_.StillOnesChanged(room_); }  // the next picture has all of them drawn anew
 
     const std::vector<Solid*>& Solids() const { return solids_; }
     const std::vector<Renderer*>& Flats() const { return flats_; }

@@ -8,6 +8,7 @@
 #include <unistd.h>
 
 #include <cstring>
+#include <ctime>
 #include <thread>
 
 #include "platform/core/Files.h"
@@ -113,6 +114,15 @@ int MemoryInMegabytes() {
 std::string DeviceName() {
     char name[256] = "";
     return gethostname(name, sizeof name - 1) == 0 ? name : "unknown";
+}
+
+double SecondsSlept() {
+    const auto read = [](clockid_t clock) {
+        timespec time{};
+        clock_gettime(clock, &time);
+        return double(time.tv_sec) + double(time.tv_nsec) * 1e-9;
+    };
+    return read(CLOCK_BOOTTIME) - read(CLOCK_MONOTONIC);  // only the first one goes on during sleep
 }
 
 bool OpenLink(std::string_view address) {

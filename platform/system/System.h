@@ -27,6 +27,7 @@ std::string OperatingSystem();              // "Debian GNU/Linux 12 (bookworm)"
 std::string Processor();
 int MemoryInMegabytes();
 std::string DeviceName();
+double SecondsSlept();  // by the computer, since it was started
 
 // Opens an http or https address in the player's browser; anything else is refused and logged.
 bool OpenLink(std::string_view address);

@@ -161,9 +161,13 @@ void Draw() {
     Screen::LayOver(layer->GetTexture());
 }
 
-void Close() {
+void Refresh() {
     layer.reset();
     shown.clear();
+}
+
+void Close() {
+    Refresh();
     Layer::FreeShaders();
     Stock::Get().Free();
 }

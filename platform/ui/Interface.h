@@ -16,6 +16,7 @@ namespace Interface {
 void Update();      // after World::Update: keys, focus, tooltips
 Rect GetCovered();  // pixels of the window that the cameras needn't draw: a page lies over them
 void Draw();        // after the cameras, over the window's picture
+void Refresh();     // forgets what was painted before: the next Draw paints all of it
 void Close();       // before the window goes
 
 // ---- Finding.

@@ -1,4 +1,5 @@
 #include <doctest/doctest.h>
+#include <epoxy/gl.h>
 
 #include "platform/core/Files.h"
 #include "platform/core/Log.h"
@@ -16,7 +17,9 @@
 #include "platform/render/RenderTexture.h"
 #include "platform/render/Screen.h"
 #include "platform/render/Shader.h"
+#include "platform/scene/Template.h"
 #include "platform/scene/World.h"
+#include "platform/ui/Interface.h"
 
 using namespace platform;
 
@@ -68,6 +71,21 @@ struct Room {
         return CountDifferent(mended, Screen::Shot());
     }
 };
+
+// Does what some graphics drivers do while the computer sleeps.
+void LoseWhatWasDrawn() {
+    glDisable(GL_SCISSOR_TEST);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    glDepthMask(GL_TRUE);
+    glClearColor(1, 0, 1, 1);
+    glClearDepth(0);
+    for (GLuint framebuffer = 1; framebuffer < 1000; ++framebuffer) {
+        if (!glIsFramebuffer(framebuffer)) continue;
+        glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
+        glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+    }
+    glClearDepth(1);
+}
 
 }  // namespace
 
@@ -207,6 +225,26 @@ TEST_SUITE("render") {
             CHECK(Screen::Shot().GetSize() == ivec2(400, 300));
             CHECK(room.CountStale() == 0);
         }
+    }
+
+    TEST_CASE("A refreshed picture is whole again, with its shadows and the interface, after all was lost") {
+        Room room;
+        World::Get().Add(ReadTemplate(
+            R"(<Canvas><Panel surface="Panel" width="200" height="90" anchor="Centre"/></Canvas>)",
+            "test.xml"));
+        const auto look = [&] {
+            room.Draw();
+            Interface::Draw();
+            Screen::Present();
+            return Screen::Shot();
+        };
+        const Picture whole = look();
+        LoseWhatWasDrawn();
+        CHECK(CountDifferent(whole, look()) > 0);
+        Drawing::Refresh();
+        Interface::Refresh();
+        CHECK(CountDifferent(whole, look()) == 0);
+        Screen::Present();  // without the interface, as the other tests expect it
     }
 
     TEST_CASE("Every kind of shader compiles, also those that few things need") {

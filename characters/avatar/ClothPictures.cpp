@@ -115,13 +115,13 @@ void ClothPictures::Get(const DAO::Cloth_item& cloth, const std::string& color1,
     request.key = Join(cloth.Path_prefab, " ", request.color1, " ", request.color2);
     if (const auto found = taken_.find(request.key); found != taken_.end())
         return request.callback(found->second);
-    queue_.push_back(std::move(request));
+    queue_->push_back(std::move(request));
 }
 
 void ClothPictures::Update() {
-    if (queue_.empty()) return;
-    const Request request = std::move(queue_.front());
-    queue_.pop_front();
+    if (queue_->empty()) return;
+    const Request request = std::move(queue_->front());
+    queue_->pop_front();
     constexpr std::size_t kept = 100;
     if (taken_.size() >= kept && !taken_.contains(request.key))
         std::erase_if(taken_,

@@ -9,6 +9,7 @@
 #include <memory>
 #include <string>
 
+#include "data/OfThisGame.h"
 #include "platform/scene/Component.h"
 
 namespace platform {
@@ -31,7 +32,7 @@ public:
 
     static ClothPictures& Instance();
     // At once if it was taken before. Empty colours: the garment's own. Nothing comes for one without a
-    // model.
+    // model, or after another game has begun.
     void Get(const DAO::Cloth_item& cloth, const std::string& color1, const std::string& color2,
              OnPicture callback);
 
@@ -47,7 +48,7 @@ private:
     Picture Take(const Request& request);
     void Stand(ClothType type);
 
-    std::deque<Request> queue_;
+    DAO::OfThisGame<std::deque<Request>> queue_;  // a request holds a row
     std::map<std::string, Picture> taken_;
     platform::Ref<platform::Skeleton> dummy_;
     platform::Ref<platform::SkinnedModel> piece_, head_;

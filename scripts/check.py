@@ -160,6 +160,7 @@ def main(wanted):
     if len(wanted) != 1:
         os.environ.setdefault("LP_NUM_THREADS", "2")  # the software renderer would take every core for each run
     checks = [*whole_games(), *chain.from_iterable(map(play, sorted(SCRIPTS.glob("*.play")))), *tours(), *unit_tests(), *code_checks(),
+              Check("play", "starts", [sys.executable, "scripts/starts.py"]),
               Check("play", "hard_ends", [sys.executable, "scripts/hard_ends.py", "2"]),
               Check("play", "real_window", [sys.executable, "scripts/real_window.py"]), *careless_games()]
     comparisons = [Check("same end", " and ".join(pair),

@@ -14,23 +14,17 @@ packages=(
     doctest-dev xvfb xdotool openbox wmctrl libgl1 libglx-mesa0
 )
 
-missing=()
-for package in "${packages[@]}"; do
-    [ "$(dpkg-query -W -f '${db:Status-Status}' "$package" 2>/dev/null)" = installed ] || missing+=("$package")
-done
+installed=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' | sed -n 's/^installed //p')
+mapfile -t missing < <(printf '%s\n' "${packages[@]}" | grep -vxF "$installed")
 [ ${#missing[@]} -gt 0 ] || exit 0
 
-root=()
-if [ "$(id -u)" != 0 ]; then
-    command -v sudo >/dev/null || { echo "Please install as root: ${missing[*]}" >&2; exit 1; }
-    root=(sudo)
-fi
 echo "Installing ${#missing[@]} packages from Debian: ${missing[*]}"
-log=$(mktemp)
-if ! { "${root[@]}" apt-get update && "${root[@]}" env DEBIAN_FRONTEND=noninteractive \
-       apt-get install -y --no-install-recommends "${missing[@]}"; } >"$log" 2>&1; then
-    tail -n 20 "$log" >&2
-    echo "The installation failed; the whole log is in $log" >&2
+[ "$(id -u)" = 0 ] && as_root=() || as_root=(sudo)
+# A source of packages that is gone doesn't matter if the others have all, and another update is waited for.
+if ! said=$("${as_root[@]}" sh -c 'apt-get update
+        DEBIAN_FRONTEND=noninteractive apt-get -o DPkg::Lock::Timeout=600 install -y --no-install-recommends "$@"' \
+        - "${missing[@]}" 2>&1); then
+    tail -n 20 <<<"$said" >&2
+    echo "The installation failed. It needs the network, and sudo or, in this folder: su -c scripts/install.sh" >&2
     exit 1
 fi
-rm -f "$log"

@@ -3,22 +3,33 @@
 set -euo pipefail
 cd "$(dirname "$(readlink -f "$0")")/.."
 build=${BUILD_DIR:-build}
+trap 'exit 130' INT
 
 export CCACHE_BASEDIR=$PWD CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_INODECACHE=1
 export CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime
+
+# Two builds in one folder at once would spoil each other, as when somebody starts the game again while it is built.
+mkdir -p "$build"
+[ -w "$build" ] || { echo "$(stat -c %U "$build") has built the game, and has to start its new version first." >&2; exit 1; }
+exec 9>"$build/lock"
+flock -n 9 || { echo "Waiting for another build in this folder."; flock 9; }
 
 # Each version is built from nothing, because the system's libraries may have changed since the last one. So is a
 # folder that was moved or copied, because CMake writes down where the sources are.
 options=(${SANITIZE:+-DSANITIZE=ON} ${QUICK:+-DQUICK=ON})
 made_for="$(grep '^project' CMakeLists.txt) in $PWD ${options[*]}"
 if [ "$(cat "$build/made-for" 2>/dev/null)" != "$made_for" ]; then
+    rm -f "$build/made-for"  # whatever stops CMake now, the next build doesn't go on with half of what it left
     unset CXXFLAGS LDFLAGS  # the player's own ones may not fit the precompiled headers
     said=$(cmake --fresh -S . -B "$build" -G Ninja -DCMAKE_CXX_COMPILER=clang++-19 \
         -DCMAKE_CXX_COMPILER_LAUNCHER=ccache "${options[@]}" 2>&1) || { echo "$said" >&2; exit 1; }
     echo "$made_for" >"$build/made-for"
 fi
+rm -f "$build/built-from"  # ./play wrote it about the game that was there before
+
 # If the power fails during a build, it can leave empty files that look finished.
-find "$build" \( -name '*.o' -o -name home-on-air \) -empty -delete
+find "$build/CMakeFiles" -name '*.o' -empty -delete
+[ -s "$build/home-on-air" ] || rm -f "$build/home-on-air"
 
 # Ninja's line for each file becomes a line for each twentieth of a long build.
 export NINJA_STATUS='[%f/%t] '
@@ -30,6 +41,6 @@ if ! ninja -C "$build" "$@" 2>&1 | awk -W interactive -F '[][/]' '
     }
     !/^ninja: (Entering|no work)|^-- / { print }' 2>/dev/null
 then
-    echo "If the sources are in order, delete $build/made-for, and everything is built anew." >&2
+    echo "If this is no mistake in the code, delete $build/made-for, and the next start builds everything anew." >&2
     exit 1
 fi

@@ -25,6 +25,6 @@ if ! said=$("${as_root[@]}" sh -c 'apt-get update
         DEBIAN_FRONTEND=noninteractive apt-get -o DPkg::Lock::Timeout=600 install -y --no-install-recommends "$@"' \
         - "${missing[@]}" 2>&1); then
     tail -n 20 <<<"$said" >&2
-    echo "The installation failed. It needs the network, and sudo or, in this folder: su -c scripts/install.sh" >&2
+    echo "Installing failed. It needs the network. Without sudo, run in the game's folder: su -c scripts/install.sh" >&2
     exit 1
 fi

@@ -1,5 +1,6 @@
 """Starts a game of two lines by ./play, as players do over the years: it plays, whatever has happened around it."""
 import os
+import re
 import shutil
 import subprocess
 import sys
@@ -22,7 +23,7 @@ GAME = 'int main(int count, char**) { std::puts(count > 1 ? "Small " GAME_VERSIO
 def expect(words, game, happened, **environment):
     started = subprocess.run([game / "play"], cwd="/", env=os.environ | environment, stdin=subprocess.DEVNULL,
                              stdout=subprocess.PIPE, stderr=subprocess.STDOUT, text=True)
-    if started.returncode != 0 or not started.stdout.endswith(words + "\n"):
+    if started.returncode != 0 or not re.fullmatch(words + "\n", started.stdout, re.DOTALL):
         sys.exit(f"{started.stdout}\nFAILED: after this, ./play didn't say \"{words}\": {happened}")
 
 
@@ -50,6 +51,10 @@ def main(folder):
     expect("one", game, "the folder was moved, the caches were emptied, and no tool is left", **without_tools)
 
     copy = shutil.copytree(game, folder / "copy")
+    for source in copy.glob("*.*"):
+        source.touch()
+    expect("one", copy, "the folder was copied with new dates, and no tool is left", **without_tools)
+
     (copy / "main.cpp").write_text(GAME % "two")
     expect("two", copy, "a source was changed in a copy")
 
@@ -59,7 +64,7 @@ def main(folder):
     expect("three", copy, "a header of the system was updated, then the game")
 
     (copy / "main.cpp").write_text("mistake\n")
-    expect("three", copy, "a source has a mistake")
+    expect(".*mistake.*The game starts as it was last built.\nthree", copy, "a source has a mistake")
 
 
 with tempfile.TemporaryDirectory() as there:

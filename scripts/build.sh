@@ -19,7 +19,9 @@ flock -n 9 || { echo "Waiting for another build in this folder."; flock 9; }
 options=(${SANITIZE:+-DSANITIZE=ON} ${QUICK:+-DQUICK=ON})
 made_for="$(grep '^project' CMakeLists.txt) in $PWD ${options[*]}"
 if [ "$(cat "$build/made-for" 2>/dev/null)" != "$made_for" ]; then
-    rm -f "$build/made-for"  # whatever stops CMake now, the next build doesn't go on with half of what it left
+    # Nothing is left to go on with: neither for Ninja, which may look for files in the home of whoever had this folder
+    # before, nor for the next build, if CMake fails now.
+    rm -f "$build"/{made-for,.ninja_deps,.ninja_log}
     unset CXXFLAGS LDFLAGS  # the player's own ones may not fit the precompiled headers
     said=$(cmake --fresh -S . -B "$build" -G Ninja -DCMAKE_CXX_COMPILER=clang++-19 \
         -DCMAKE_CXX_COMPILER_LAUNCHER=ccache "${options[@]}" 2>&1) || { echo "$said" >&2; exit 1; }

@@ -18,7 +18,7 @@ flock -n 9 || { echo "Waiting for another build in this folder."; flock 9; }
 # folder that was moved or copied, because CMake writes down where the sources are.
 options=(${SANITIZE:+-DSANITIZE=ON} ${QUICK:+-DQUICK=ON})
 made_for="$(grep '^project' CMakeLists.txt) in $PWD ${options[*]}"
-if [ "$(cat "$build/made-for" 2>/dev/null)" != "$made_for" ]; then
+if [ "$(cat "$build/made-for" 2>/dev/null)" != "$made_for" ] || [ ! -s "$build/build.ninja" ]; then
     # Nothing is left to go on with: neither for Ninja, which may look for files in the home of whoever had this folder
     # before, nor for the next build, if CMake fails now.
     rm -f "$build"/{made-for,.ninja_deps,.ninja_log}

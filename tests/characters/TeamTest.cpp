@@ -1122,6 +1122,19 @@ TEST_CASE("a tired teammate goes home only after all that the star was told to d
     }
 }
 
+TEST_CASE("a hug waits for the morning if the game was left at bedtime") {
+    LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=2", "quiet=1", "hour=23.6"});
+    Ask(house, *Game::instance->player.at(1), EFriendActions::Hug);
+    const auto walks = [&] { return house.player().currentStateEnum == EPlayerStates::PS_Walk; };
+    REQUIRE(LiveUndisturbedUntil(house, walks, 5));
+    house.GoOnFrom(house.Save());
+    const PlayerStateManager& teammate = *Game::instance->player.at(1);
+    CHECK_FALSE(teammate.IsActive());
+    CHECK(LiveUndisturbedUntil(
+        house, [&] { return teammate.currentStateEnum == EPlayerStates::PS_Hug && teammate.IsActive(); },
+        60));
+}
+
 TEST_CASE("teammates who sleep at home when a house is entered come in the morning") {
     LivingHouse house(ChannelType::Gaming, 5, {"house=3", "level=20", "team=2", "day=.98", "quiet=1"});
     const auto isSomebodyHere = [] {

@@ -82,7 +82,9 @@ void PlayerIdleState::CheckCurrentAction() {
             manager.Explain({"refused_holiday", partner->vidstar->name()});
             return manager.CancelCurrentAction();
         }
-        if (partner->currentStateEnum == PS_ExitHouse || partner->currentStateEnum == PS_EnterHouse) {
+        // After loading, a teammate who sleeps at home is idle, but as far away as one who has walked there.
+        if (!partner->IsActive() || partner->currentStateEnum == PS_ExitHouse ||
+            partner->currentStateEnum == PS_EnterHouse) {
             // Before an event, don't wait for a teammate who has gone home, because the clock hardly moves
             // then.
             const bool isCalledOut = manager.IsMainPlayer() && Engine::Get()->eventController->HasPlans();

@@ -26,7 +26,7 @@ function(precompile header flags result)
     string(RANDOM LENGTH 8 draft)
     execute_process(COMMAND ${CMAKE_CXX_COMPILER} ${flags} -Xclang -fno-pch-timestamp -fpch-instantiate-templates -x c++-header
       ${folder}/${id}.h -o ${folder}/${draft} COMMAND_ERROR_IS_FATAL ANY)
-    execute_process(COMMAND sync ${folder}/${draft})  # or else a power cut could leave an empty file of the final name
+    execute_process(COMMAND sync ${folder}/${id}.h ${folder}/${draft})  # a power cut could leave them empty for good
     file(RENAME ${folder}/${draft} ${precompiled})  # another checkout may do the same right now
   endif()
   # Look again when a cache was emptied, or packages were installed or updated.

@@ -10,14 +10,16 @@ export CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file
 
 # Two builds in one folder at once would spoil each other, as when somebody starts the game again while it is built.
 mkdir -p "$build"
-[ -w "$build" ] || { echo "$(stat -c %U "$build") has built the game, and has to start its new version first." >&2; exit 1; }
+# Look at the files, too, because root can have built the game in the player's own folder.
+builder=$(find "$build" -maxdepth 1 ! -writable -printf %u -quit 2>/dev/null) || true
+[ -z "$builder" ] || { echo "$builder has built the game, and has to start its new version first." >&2; exit 1; }
 exec 9>"$build/lock"
 flock -n 9 || { echo "Waiting for another build in this folder."; flock 9; }
 
 # Each version is built from nothing, because the system's libraries may have changed since the last one. So is a
-# folder that was moved or copied, because CMake writes down where the sources are.
+# folder that was moved or copied, or comes from another account, because CMake writes down where everything is.
 options=(${SANITIZE:+-DSANITIZE=ON} ${QUICK:+-DQUICK=ON})
-made_for="$(grep '^project' CMakeLists.txt) in $PWD ${options[*]}"
+made_for="$(grep '^project' CMakeLists.txt) in $PWD for ${HOME-} ${options[*]}"
 if [ "$(cat "$build/made-for" 2>/dev/null)" != "$made_for" ] || [ ! -s "$build/build.ninja" ]; then
     # Nothing is left to go on with: neither for Ninja, which may look for files in the home of whoever had this folder
     # before, nor for the next build, if CMake fails now.
@@ -29,9 +31,9 @@ if [ "$(cat "$build/made-for" 2>/dev/null)" != "$made_for" ] || [ ! -s "$build/b
 fi
 rm -f "$build/built-from"  # ./play wrote it about the game that was there before
 
-# If the power fails during a build, it can leave empty files that look finished.
+# Delete files that a power cut has emptied, and a game that can't run, because Ninja only looks at dates.
 find "$build/CMakeFiles" -name '*.o' -empty -delete
-[ -s "$build/home-on-air" ] || rm -f "$build/home-on-air"
+[ -n "$("$build/home-on-air" --version 2>/dev/null)" ] || rm -f "$build/home-on-air"
 
 # Ninja's line for each file becomes a line for each twentieth of a long build.
 export NINJA_STATUS='[%f/%t] '

@@ -58,6 +58,10 @@ def main(folder):
     (copy / "main.cpp").write_text(GAME % "two")
     expect("two", copy, "a source was changed in a copy")
 
+    for left in b"", bytes(100):
+        (copy / "build" / "home-on-air").write_bytes(left)
+        expect("two", copy, "a power cut left nothing or zeros instead of the game")
+
     (system / "cstdio").write_text("// An update.\n#include_next <cstdio>\n")
     (copy / "main.cpp").write_text(GAME % "three")
     (copy / "CMakeLists.txt").write_text(CMAKE.replace("1.0", "1.1"))

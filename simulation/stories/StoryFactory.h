@@ -52,7 +52,7 @@ public:
     std::vector<const DAO::Story_data*> GetAllStoriesOfType(
         std::span<const EStoryType> kinds) const;  // can come now
     Story* GetStory(const DAO::Story& row) const;
-    // About that game, song, recipe or outfit, without those whose video is finished.
+    // About that game, song, recipe or outfit, without those whose video is published or can be.
     std::vector<VideoCommission*> GetActiveStoiesyWithEntity(std::int64_t id) const;
     void RemoveCollaboratorFromStories(std::int64_t vidstarId);
 

@@ -1530,9 +1530,12 @@ TEST_CASE("the journal can be read on when a new day lets go of what is over") {
 
 TEST_CASE("a request can be handed over until its video is finished, and then asks to publish it") {
     using enum VideoMaker::EState;
-    for (const VideoMaker::EState step : {Editing, Pending, Rendering}) {
+    for (const auto& [step, isMakerAway] :
+         {std::pair(Editing, false), {Pending, false}, {Pending, true}, {Rendering, false}}) {
         CAPTURE(platform::NameOf(step));
+        CAPTURE(isMakerAway);
         LivingHouse house(ChannelType::Gaming, 5, {"house=2", "level=14", "team=1", "quiet=1"});
+        VidstarController& maker = *Game::instance->player.at(1)->vidstar;
         Story* const request =
             house.engine().storyFactory->createStory(*StoryDAO::GetStoryData(EStoryType::MakeVideoGaming), -1,
                                                      Narrativa::GetVidstarController().Get(), true);
@@ -1540,22 +1543,24 @@ TEST_CASE("a request can be handed over until its video is finished, and then as
         request->data->Param1 = Videos::NewestGame().Id;
         request->data->Param2 = int(VideoType::Gameplay);
         request->AcceptStory();
-        const Engine::Video video = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay));
+        const Engine::Video video = Videos::Edited(std::make_shared<VideoMakerGaming>(
+            VideoType::Gameplay, ChannelDAO::getChannel()->Id, maker.GetID(), &Videos::NewestGame()));
         video->data->Automatic = 1;  // otherwise, a finished video is published by itself
         if (step != Editing) video->startPublish();
         if (step == Rendering) video->finishPublish(house.engine().current_day);
+        if (isMakerAway) house.engine().collaborators->SendToVacation(maker);  // nobody can publish it then
 
         UIController& screens = *UIController::instance;
         screens.HideAllPopups();
         Ui::ShowScreen(JournalEntry{{.type = BoxType::Story, .story = request}});
         REQUIRE(house.LiveUntil([&] { return screens.IsScreenActive(EPopup::MissionPopup); }, 5));
         const auto& journal = dynamic_cast<UIMissions&>(*screens.GetScreen(EPopup::MissionPopup));
-        CHECK(journal.collaboratorButton->GetObject().IsActive() == (step == Editing));
+        CHECK(journal.collaboratorButton->GetObject().IsActive() == (step == Editing || isMakerAway));
         const auto rows = journal.list->FindComponents<ListRow>();
         const bool asksToPublish =
             std::ranges::count(rows, LocaleManager::getLiteral("_player_pending_video_to_publish"),
                                [](const auto& row) { return row->title.Get(); }) == 1;
-        CHECK(asksToPublish == (step == Pending));
+        CHECK(asksToPublish == (step == Pending && !isMakerAway));
     }
 }
 

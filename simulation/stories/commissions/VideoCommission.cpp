@@ -8,6 +8,7 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
+#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Network.h"
@@ -37,6 +38,7 @@
 #include "simulation/channel/NetworkDAO.h"
 #include "simulation/engine/Engine.h"
 #include "simulation/engine/VidstarsEnums.h"
+#include "simulation/market/Collaborators.h"
 #include "simulation/market/CompanyDAO.h"
 #include "simulation/market/DeliverySystem.h"
 #include "simulation/market/MoralSystemDAO.h"
@@ -324,10 +326,16 @@ const VideoMaker* VideoCommission::FindPublished() const {
     return nullptr;
 }
 
+// Until a teammate is back from vacation, nobody can publish what they have finished.
+static bool CanBePublished(const VideoMaker& video) {
+    const auto contract = Engine::Get()->collaborators->GetContract(video.data->Id_vidstar);
+    return video.status == VideoMaker::EState::Pending && !(contract && contract->Is_on_vacation);
+}
+
 bool VideoCommission::IsToPublish() const {
     return data && !data->Complete && !FindPublished() &&
            std::ranges::any_of(Engine::Get()->videoMaker, [this](const auto& video) {
-               return video && video->status == VideoMaker::EState::Pending && IsValidVideo(*video);
+               return video && CanBePublished(*video) && IsValidVideo(*video);
            });
 }
 

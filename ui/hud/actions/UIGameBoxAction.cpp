@@ -210,7 +210,7 @@ void UIGameBoxAction::ShowMark(Mark shown) {
                                   : shown == Mark::Pause && IsOutsideVideo()    ? "hud_order_cancel"
                                   : shown == Mark::None                         ? WhyFixed(Kind())
                                                                                 : tips[int(shown)]);
-    if (shown != Mark::Waits) return;
+    if (waitsFor_.empty()) return;  // there is no player between two scenes, and nothing to wait for
     if (std::string why = VideoOrder::WhyItWaits(*HudRules::Player(), *order_); !why.empty())
         button->tooltip = std::move(why);
 }

@@ -211,6 +211,11 @@ DAO::Link<DAO::Collaborator_contract> Collaborators::GetContract(std::int64_t vi
     return DAO::ContractOf(vidstarID);
 }
 
+bool Collaborators::IsOnVacation(std::int64_t vidstarID) const {
+    const auto contract = GetContract(vidstarID);
+    return contract && contract->Is_on_vacation;
+}
+
 DAO::Link<DAO::Collaborator_contract> Collaborators::NewContract(std::int64_t vidstarID, float duration,
                                                                  float salary) {
     const float today = Engine::Get()->current_day;

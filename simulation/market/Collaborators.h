@@ -38,6 +38,7 @@ public:
 
     // ---- Contracts.
     DAO::Link<DAO::Collaborator_contract> GetContract(std::int64_t vidstarID) const;  // the one that runs
+    bool IsOnVacation(std::int64_t vidstarID) const;
     DAO::Link<DAO::Collaborator_contract> NewContract(std::int64_t vidstarID, float duration, float salary);
     void EndContract(std::int64_t vidstarID);
     void PartWith(VidstarController& teammate);  // ends the contract, and tells the player who has left

@@ -9,7 +9,6 @@
 #include "characters/people/guests/HouseParty.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
-#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance_narrativa.h"
 #include "data/tables/Video.h"
@@ -160,8 +159,7 @@ void Game::OnRestingComplete(std::int64_t vidstarId) {
         return OnCompleteSomething(vidstarId);
     }
 
-    const auto contract = engine->collaborators->GetContract(character->vidstarID);
-    if (contract && contract->Is_on_vacation) return;
+    if (engine->collaborators->IsOnVacation(character->vidstarID)) return;
     const auto* const teammate = dynamic_cast<AI_Colaborator*>(character->currentAI.Get());
     if (teammate && teammate->SleepsOn()) return;
     character->GetObject().SetActive(true);

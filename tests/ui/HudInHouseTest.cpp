@@ -1543,8 +1543,7 @@ TEST_CASE("a request can be handed over until its video is finished, and then as
         request->data->Param1 = Videos::NewestGame().Id;
         request->data->Param2 = int(VideoType::Gameplay);
         request->AcceptStory();
-        const Engine::Video video = Videos::Edited(std::make_shared<VideoMakerGaming>(
-            VideoType::Gameplay, ChannelDAO::getChannel()->Id, maker.GetID(), &Videos::NewestGame()));
+        const Engine::Video video = Videos::Edited(Videos::OfNewestGame(VideoType::Gameplay, maker.GetID()));
         video->data->Automatic = 1;  // otherwise, a finished video is published by itself
         if (step != Editing) video->startPublish();
         if (step == Rendering) video->finishPublish(house.engine().current_day);

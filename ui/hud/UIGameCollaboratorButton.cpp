@@ -2,7 +2,6 @@
 
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/CommissionVideos.h"
-#include "data/tables/Collaborator_contract.h"
 #include "platform/core/EnumTable.h"
 #include "platform/core/Text.h"
 #include "platform/scene/ComponentType.h"
@@ -45,8 +44,7 @@ std::string WhatIsMissing(const VidstarController& who) {
 }
 
 bool IsOnVacation(const VidstarController& who) {
-    const auto contract = Engine::Get()->collaborators->GetContract(who.GetID());
-    return contract && contract->Is_on_vacation == 1;
+    return Engine::Get()->collaborators->IsOnVacation(who.GetID());
 }
 
 }  // namespace

@@ -3,7 +3,6 @@
 #include "characters/machine/EPlayerActions.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/people/collaborators/CommissionVideos.h"
-#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Video.h"
 #include "platform/scene/ComponentType.h"
 #include "platform/scene/SceneObject.h"
@@ -56,8 +55,7 @@ void UIAssignEncargoCollaboratorButton::Init(VidstarController* vidstar, const S
     if (!vidstar) return;
     parent_ = &parent;
     vidstarId_ = vidstar->GetID();
-    const auto contract = Engine::Get()->collaborators->GetContract(vidstarId_);
-    const bool isAway = contract && contract->Is_on_vacation == 1, isBusy = IsBusy(vidstarId_);
+    const bool isAway = Engine::Get()->collaborators->IsOnVacation(vidstarId_), isBusy = IsBusy(vidstarId_);
     button->title = vidstar->name();
     button->text = isAway   ? LocaleManager::getLiteral("assign_on_vacation")
                    : isBusy ? WhyBusy(vidstarId_, request)

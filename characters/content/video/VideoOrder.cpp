@@ -5,7 +5,6 @@
 #include "characters/machine/WaitingOrders.h"
 #include "data/OfThisGame.h"
 #include "data/tables/Channel.h"
-#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Video.h"
 #include "minigames/arcade/MiniGameAbstract.h"
 #include "minigames/arcade/MiniGameController.h"
@@ -77,8 +76,7 @@ bool VideoOrder::Send(PlayerStateManager& character, EPlayerStates state, EPlaye
 }
 
 Refusal VideoOrder::WhyAway(const PlayerStateManager& teammate) {
-    const auto contract = Engine::Get()->collaborators->GetContract(teammate.vidstarID);
-    const bool isOnHoliday = contract && contract->Is_on_vacation;
+    const bool isOnHoliday = Engine::Get()->collaborators->IsOnVacation(teammate.vidstarID);
     return {isOnHoliday ? "refused_holiday" : "refused_not_here", teammate.vidstar->name()};
 }
 

@@ -6,7 +6,6 @@
 #include "characters/people/collaborators/CommissionVideos.h"
 #include "characters/people/guests/HouseParty.h"
 #include "data/DAOExcel.h"
-#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Course.h"
 #include "data/tables/Course_state.h"
 #include "data/tables/Game_balance.h"
@@ -115,8 +114,8 @@ bool AI_Colaborator::IsAtWork() const {
 }
 
 bool AI_Colaborator::HasToGo() {
-    const auto contract = Engine::Get()->collaborators->GetContract(manager->vidstarID);
-    if (manager->isCollaborator && !(contract && contract->Is_on_vacation)) return false;
+    if (manager->isCollaborator && !Engine::Get()->collaborators->IsOnVacation(manager->vidstarID))
+        return false;
     const Ref<PlayerStateManager> player = GetPlayer();
     const bool waitsForGoodbye = player && player->IsOrderEnqueued(OA_BreakCol);
     const EPlayerActions action = manager->currentAction;

@@ -6,7 +6,6 @@
 #include "characters/machine/OrderSpot.h"
 #include "characters/machine/PlayerStateManager.h"
 #include "characters/machine/StateTable.h"
-#include "data/tables/Collaborator_contract.h"
 #include "platform/animation/Animator.h"
 #include "platform/scene/SceneObject.h"
 #include "simulation/engine/Engine.h"
@@ -77,8 +76,8 @@ void PlayerIdleState::CheckCurrentAction() {
     if (IsInteraction(action)) {
         const Ref<PlayerStateManager> partner = order->targetPlayer;
         if (!partner) return begin();
-        const auto contract = Engine::Get()->collaborators->GetContract(partner->vidstarID);
-        if (contract && contract->Is_on_vacation && !partner->IsActive()) {  // gone for days
+        // A teammate on vacation is gone for days.
+        if (!partner->IsActive() && Engine::Get()->collaborators->IsOnVacation(partner->vidstarID)) {
             manager.Explain({"refused_holiday", partner->vidstar->name()});
             return manager.CancelCurrentAction();
         }

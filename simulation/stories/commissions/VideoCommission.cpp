@@ -8,7 +8,6 @@
 #include "characters/machine/PlayerStateManager.h"
 #include "data/DAOExcel.h"
 #include "data/tables/Channel.h"
-#include "data/tables/Collaborator_contract.h"
 #include "data/tables/Friend_data.h"
 #include "data/tables/Game_balance.h"
 #include "data/tables/Network.h"
@@ -328,8 +327,8 @@ const VideoMaker* VideoCommission::FindPublished() const {
 
 // Until a teammate is back from vacation, nobody can publish what they have finished.
 static bool CanBePublished(const VideoMaker& video) {
-    const auto contract = Engine::Get()->collaborators->GetContract(video.data->Id_vidstar);
-    return video.status == VideoMaker::EState::Pending && !(contract && contract->Is_on_vacation);
+    return video.status == VideoMaker::EState::Pending &&
+           !Engine::Get()->collaborators->IsOnVacation(video.data->Id_vidstar);
 }
 
 bool VideoCommission::IsToPublish() const {

@@ -22,9 +22,8 @@ using Step = VideoMaker::EState;
 inline DAO::Gaming_game& NewestGame() {
     return *GamingGameLibraryDAO::GetOwnedGames(0).front();
 }
-inline Engine::Video OfNewestGame(VideoType type) {
-    return std::make_shared<VideoMakerGaming>(type, ChannelDAO::getChannel()->Id,
-                                              Engine::Get()->vidstar->GetID(), &NewestGame());
+inline Engine::Video OfNewestGame(VideoType type, std::int64_t maker = Engine::Get()->vidstar->GetID()) {
+    return std::make_shared<VideoMakerGaming>(type, ChannelDAO::getChannel()->Id, maker, &NewestGame());
 }
 inline void SetUp(VideoMaker& video) {
     video.CreateVideo(1, 0, 1, 1, int(video.vTypeDAO->Best_sound_set), -1);
